@@ -1,0 +1,21 @@
+// Without this, Expo replaces fetch with a stub that answers nothing under Jest.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
+module.exports = {
+  testTimeout: 30_000, // the first run compiles the app inside the first test
+  reporters: ['default', '<rootDir>/test/summary.js'],
+  projects: [
+    {
+      displayName: 'app',
+      preset: 'jest-expo',
+      testMatch: ['<rootDir>/test/*.test.{ts,tsx}'],
+      setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
+      modulePathIgnorePatterns: ['<rootDir>/.bench', '<rootDir>/dist'],
+    },
+    {
+      displayName: 'browser',
+      testMatch: ['<rootDir>/test/browser/*.test.ts'],
+      modulePathIgnorePatterns: ['<rootDir>/.bench', '<rootDir>/dist'],
+    },
+  ],
+};

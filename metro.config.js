@@ -1,0 +1,31 @@
+const { watch } = require('node:fs');
+const { join } = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// The browser's stand-ins for these two do nothing; the same imports get working ones.
+const ours = {
+  Alert: join(__dirname, 'src/common/web/Alert.tsx'),
+  RefreshControl: join(__dirname, 'src/common/web/RefreshControl.tsx'),
+};
+config.resolver.resolveRequest = (context, name, platform) => {
+  const found = context.resolveRequest(context, name, platform);
+  const part = /react-native-web\/dist\/exports\/(\w+)\/index\.js$/.exec(found.filePath?.replaceAll('\\', '/'))?.[1];
+  return ours[part] ? { type: 'sourceFile', filePath: ours[part] } : found;
+};
+
+// The local service answers at the app's own address, for browsers and phones alike; an edit to it starts it anew.
+config.server.enhanceMiddleware = (metro) => {
+  require('tsx/cjs');
+  const folder = join(__dirname, 'service');
+  let service;
+  watch(folder, { persistent: false, recursive: true }, () => (service = undefined));
+  const start = () => {
+    for (const file of Object.keys(require.cache)) if (file.startsWith(folder)) delete require.cache[file];
+    return require('./service/server').createService();
+  };
+  return (req, res, next) => (service ??= start()).handle(req, res) || metro(req, res, next);
+};
+
+module.exports = config;

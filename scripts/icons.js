@@ -1,0 +1,125 @@
+// Draws the app's pictures: `node scripts/icons.js`. A new one takes one line in the table.
+const { mkdirSync } = require('node:fs');
+const { dirname, join } = require('node:path');
+const { icons } = require('@iconify-json/lucide/icons.json');
+const { chromium } = require('playwright-core');
+const { findBrowser } = require('./browser');
+
+const folder = join(__dirname, '../src/assets/icon');
+
+const white = '#ffffff';
+const pale = '#f0f0f0';
+const grey = '#8a8f99';
+const dark = '#404040';
+const blue = '#3b7ddd';
+const green = '#2e9e6b';
+const orange = '#e08a2c';
+const red = '#d9534f';
+const violet = '#7a62c9';
+
+/** An icon of the Lucide set by its name, on a ground of 24 by 24. */
+function outline(name, colour, fill = 'none') {
+  const { body } = icons[name];
+  return `<g color="${colour}">${body.replace('fill="none"', `fill="${fill}"`).replace('stroke-width="2"', 'stroke-width="1.75"')}</g>`;
+}
+
+/** A tab's plain picture and the lighted one of its focused state. */
+const tab = (file, name, lightedFile = `${file}_lighted`) => [
+  { file, size: 96, drawing: outline(name, '#b6b6b6') },
+  { file: lightedFile, size: 96, drawing: outline(name, white, '#ffffff4d') },
+];
+
+/** A picture on a button, in a row or in a toast. */
+const button = (file, name, colour, fill) => ({ file, size: 72, drawing: outline(name, colour, fill) });
+
+/** A tile of the workbench or the personal centre; `mark` lies over its corner. */
+const tile = (file, name, colour, mark = '') => ({
+  file,
+  size: 150,
+  drawing: `<rect x="1" y="1" width="22" height="22" rx="6" fill="${colour}" opacity=".14"/>
+    <g transform="translate(5.4 5.4) scale(.55)">${outline(name, colour)}</g>${mark}`,
+});
+
+const unread = `<circle cx="20" cy="4" r="3.2" fill="${red}" stroke="${white}"/>`;
+
+const logo = `<circle cx="12" cy="12" r="12" fill="${white}"/>
+  <g fill="none" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round">
+    <path d="M5.5 11.2 10 6.2l2.6 2.9 1.7-1.8 4.2 3.9" stroke="#303f58"/>
+    <path d="M5.5 14.6c2.2-1.5 4.3-1.5 6.5 0s4.3 1.5 6.5 0" stroke="#3b7ddd"/>
+    <path d="M7.6 17.9c1.5-1 2.9-1 4.4 0s2.9 1 4.4 0" stroke="#8fb8f0"/>
+  </g>`;
+
+const addPicture = `<rect x=".5" y=".5" width="23" height="23" rx="2" fill="#f7f8fa" stroke="#b8bdc6" stroke-width=".4" stroke-dasharray="1.2 .8"/>
+  <path d="M12 8v8M8 12h8" stroke="${grey}" stroke-width=".8" stroke-linecap="round"/>`;
+
+const pictures = [
+  ...tab('bottom_navigate/workbench', 'layout-grid'),
+  ...tab('bottom_navigate/sime_finished_list', 'blocks'),
+  ...tab('bottom_navigate/encastage_list', 'layers', 'foot_encastage_icon_lighted'),
+  ...tab('foot_temperature_icon', 'thermometer'),
+  ...tab('bottom_navigate/user_center', 'circle-user-round'),
+  ...tab('bottom_navigate/custer_list', 'handshake'),
+  ...tab('customer', 'users-round'),
+  ...tab('bottom_navigate/order_list', 'clipboard-list'),
+  ...tab('bottom_navigate/scheduling_list', 'calendar-clock'),
+  ...tab('bottom_navigate/sintering_list', 'flame'),
+  ...tab('bottom_navigate/package_store_in_list', 'package-plus'),
+  ...tab('bottom_navigate/package_store_out_list', 'package-minus'),
+  ...tab('bottom_navigate/kiln_car_list', 'truck'),
+  ...tab('bottom_navigate/machine_list', 'factory'),
+  ...tab('bottom_navigate/brick_classify', 'brick-wall'),
+  ...tab('bottom_navigate/contract_list', 'file-text'),
+  ...tab('bottom_navigate/query_daily', 'notebook-text'),
+  ...tab('bottom_navigate/query_harvest_circle', 'aperture'),
+  ...tab('bottom_navigate/query_good_harvest', 'trophy'),
+  ...tab('bottom_navigate/document_library', 'folder-open'),
+  ...tab('home_page_icon', 'house', 'home_page_lighted_icon'),
+  ...tab('school_recruitment_icon', 'graduation-cap', 'school_recruitment_lighted_icon'),
+  ...tab('myself_icon', 'user-round', 'myself_lighted_icon'),
+  ...tab('message_reminder_icon', 'bell', 'message_reminder_light_icon'),
+
+  tile('workbench/workbench_org', 'network', blue),
+  tile('workbench/workbench_staff', 'users-round', blue),
+  tile('workbench/workbench_user_info', 'id-card', blue),
+  tile('workbench/workbench_modify_pwd', 'key-round', orange),
+  tile('workbench/workbench_logout', 'log-out', red),
+  tile('workbench/suggestion_feedback', 'message-square-text', green),
+  tile('workbench/message_icon', 'bell', violet),
+  tile('workbench/message_icon_no_read_tip', 'bell', violet, unread),
+
+  button('success', 'circle-check', white),
+  button('error', 'circle-x', white),
+  button('password_show', 'eye', pale),
+  button('password_hide', 'eye-off', pale),
+  button('iconfont/back', 'chevron-left', white),
+  button('iconfont/add', 'plus', white),
+  button('iconfont/delete', 'trash', dark),
+  button('iconfont/edit', 'square-pen', pale),
+  button('iconfont/search', 'search', grey),
+  button('iconfont/reset', 'rotate-ccw', grey),
+  button('iconfont/export', 'share', white),
+  button('iconfont/cancel', 'x', grey),
+  button('iconfont/save', 'save', white),
+  button('iconfont/tick_on', 'circle-check', white, blue),
+  button('iconfont/tick_off', 'circle', pale),
+
+  { file: 'iconfont/add_picture', size: 240, drawing: addPicture },
+  { file: 'logo', size: 300, drawing: logo },
+];
+
+async function draw() {
+  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const page = await browser.newPage();
+  for (const { file, size, drawing } of pictures) {
+    const path = join(folder, `${file}.png`);
+    mkdirSync(dirname(path), { recursive: true });
+    await page.setViewportSize({ width: size, height: size });
+    await page.setContent(
+      `<body style="margin:0"><svg style="display:block" viewBox="0 0 24 24" width="${size}">${drawing}</svg>`,
+    );
+    await page.screenshot({ path, omitBackground: true });
+  }
+  await browser.close();
+}
+
+draw();
