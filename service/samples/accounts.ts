@@ -1,0 +1,63 @@
+import settings from '../../settings.json';
+import type { Account } from '../account';
+import type { Sample } from '../db';
+import { protect } from '../password';
+import { sampleRoles } from './roles';
+import { brickPlant, college, hospital, platform, sampleTenants } from './tenants';
+
+/** The sample accounts begin with the password that new tenants' administrators get. */
+export const samplePassword = settings.defaultTenantAdminPwd;
+
+type Person = Omit<Account, 'password' | 'lastLoginTime' | 'loginTimes' | 'todayLoginTimes'> & { tenantId: number };
+
+const people: Person[] = [
+  { userId: 1, tenantId: platform, roleId: 1, userCode: 'admin', userName: '沈知远', userNbr: '13900000101' },
+  {
+    userId: 2,
+    tenantId: brickPlant,
+    roleId: 2,
+    userCode: 'brick',
+    userName: '周建国',
+    userNbr: '13900000201',
+    staffId: 1,
+    portalDepartmentDTOList: [
+      { departmentId: 1, departmentName: '生产部' },
+      { departmentId: 2, departmentName: '质检部' },
+    ],
+    portalJobDTOList: [{ jobId: 1, jobName: '厂长' }],
+  },
+  {
+    userId: 3,
+    tenantId: brickPlant,
+    roleId: 3,
+    userCode: 'worker',
+    userName: '陈志强',
+    userNbr: '13900000202',
+    staffId: 2,
+  },
+  { userId: 4, tenantId: college, roleId: 4, userCode: 'college', userName: '林婉清', userNbr: '13900000301' },
+  { userId: 5, tenantId: hospital, roleId: 5, userCode: 'hospital', userName: '许文博', userNbr: '13900000401' },
+];
+
+/** Who can log in at first, for the start command to show. */
+export const sampleAccounts = people.map(({ userCode, userName, roleId, tenantId }) => ({
+  userCode,
+  userName,
+  roleName: sampleRoles().find((role) => role.roleId === roleId)!.roleName,
+  tenantName: sampleTenants().find((tenant) => tenant.tenantId === tenantId)!.tenantName,
+}));
+
+// Hashing takes a while, so all services of a process share the result.
+let password: string | undefined;
+
+export const accountsOfSample = (): Sample<Account>[] => {
+  password ??= protect(samplePassword);
+  return people.map((person) => ({
+    userPhoto: '',
+    lastLoginTime: '',
+    loginTimes: 0,
+    todayLoginTimes: 0,
+    ...person,
+    password: password!,
+  }));
+};

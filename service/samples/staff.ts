@@ -1,0 +1,27 @@
+import type { PortalStaffDTO } from '../../src/pages/organisation/records';
+import type { Sample } from '../db';
+import { brickPlant, college, hospital, platform } from './tenants';
+
+const names: [tenantId: number, names: string][] = [
+  [
+    brickPlant,
+    '周建国 陈志强 李秀兰/女 王德发 刘永胜 钱桂芳/女 赵铁柱 孙立军 唐小燕/女 吴长河 郑海波 冯大伟 彭丽华/女 蒋小龙 ' +
+      '韩冬 鲁春梅/女 杨树林 朱宏亮 秦国栋 苗雨欣/女 许明辉 何庆生 欧阳静/女 吕志刚 施文斌 花玉珍/女 张卫东 孔令山 ' +
+      '任晓红/女 曹金宝 严守义 袁月娥/女 华永年 金鑫 柳青/女 魏来 陶建平 史翠萍/女',
+  ],
+  [college, '方文瑞 白雪莹/女 顾一鸣'],
+  [hospital, '石磊 叶思敏/女 崔浩然 洪佳音/女'],
+  [platform, '沈知远 江晓月/女'],
+];
+
+const people = names.flatMap(([tenantId, list]) => list.split(' ').map((person) => ({ tenantId, person })));
+
+export const sampleStaff = (): Sample<PortalStaffDTO>[] =>
+  people.map(({ tenantId, person }, i) => ({
+    staffId: i + 1,
+    tenantId,
+    staffName: person.replace('/女', ''),
+    staffSex: person.endsWith('/女') ? 'L' : 'M',
+    staffTel: i % 6 === 4 ? '' : `1390001${1000 + i * 37}`,
+    pointTotalValue: (i % 7) * 15,
+  }));

@@ -1,0 +1,306 @@
+/** @jest-environment node */
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { orgs, staff } from '../service/organisation';
+import { samplePassword } from '../service/samples/accounts';
+import { createService } from '../service/server';
+import type { ApiResponse, MenuDTO } from '../src/common/records';
+
+let service: ReturnType<typeof createService>;
+let address: string;
+let cookie: string;
+
+beforeEach(async () => {
+  service = createService();
+  address = await service.listen();
+  cookie = '';
+});
+afterEach(() => service.close());
+
+async function send(method: string, path: string, body?: object) {
+  const content = body instanceof FormData || !body ? body : JSON.stringify(body);
+  const response = await fetch(address + path, { method, body: content as BodyInit, headers: { cookie } });
+  cookie = response.headers.getSetCookie()[0]?.split(';')[0] ?? cookie;
+  return response;
+}
+const call = async (method: string, path: string, body?: object): Promise<ApiResponse<any>> =>
+  (await send(method, path, body)).json();
+const post = (path: string, body: object = {}) => call('POST', path, body);
+const login = (userCode: string, userPwd = samplePassword) =>
+  post('/biz/user/login', { userCode, userPwd, deviceId: 'phone-1' });
+
+const refused = { code: 400, message: expect.stringMatching(/[一-龥]/) };
+
+describe('sessions', () => {
+  test('a login opens the service and its end closes it', async () => {
+    expect(await post('/biz/org/list')).toEqual({ code: 401, message: '登录已失效，请重新登录' });
+    const reply = await send('POST', '/biz/user/login', { userCode: 'admin', userPwd: samplePassword });
+    expect(reply.headers.getSetCookie()).toEqual([
+      expect.stringMatching(/^SESSION=.+; Path=\/; HttpOnly; SameSite=Lax$/),
+    ]);
+    const old = cookie;
+    expect(await post('/biz/org/list')).toMatchObject({ code: 200 });
+    await call('GET', '/biz/user/logout?a=123&b=234');
+    cookie = old;
+    expect(await post('/biz/org/list')).toMatchObject({ code: 401 });
+  });
+
+  test('a wrong name and a wrong password look the same', async () => {
+    const wrong = await login('brick', 'wrong');
+    expect(wrong).toMatchObject(refused);
+    expect(await login('nobody')).toEqual(wrong);
+  });
+
+  test('logins are counted and remembered by device, and passwords stay inside', async () => {
+    await login('college');
+    await login('brick');
+    const reply = await login('brick');
+    expect(reply.data).toMatchObject({ userName: '周建国', loginTimes: 2, todayLoginTimes: 2, tenantId: 2 });
+    const latest = await post('/biz/user/get_latest_login_record', { deviceId: 'phone-1' });
+    expect(latest.data).toMatchObject({ userCode: 'brick', tenantAbbreviation: '青岭耐材' });
+    expect((await post('/biz/user/get_latest_login_record', { deviceId: 'phone-2' })).data).toBeUndefined();
+    const user = await post('/biz/portal/user/get', { userId: reply.data.userId });
+    expect(JSON.stringify([reply, latest, user])).not.toMatch(/password|userPwd/i);
+  });
+
+  test('only the own account can be deleted, and is gone then', async () => {
+    const { userId } = (await login('worker')).data;
+    expect(await call('DELETE', '/biz/role/role_user_delete', { userId: userId - 1 })).toMatchObject(refused);
+    const old = cookie;
+    expect(await call('DELETE', '/biz/role/role_user_delete', { userId })).toMatchObject({ code: 200, data: true });
+    cookie = old;
+    expect(await post('/biz/portal/staff/list')).toMatchObject({ code: 401 });
+    expect(await login('worker')).toMatchObject(refused);
+  });
+});
+
+describe('plain records', () => {
+  const names = (reply: ApiResponse<any>, key = 'staffName') => reply.data.dataList.map((row: any) => row[key]);
+
+  test('come in pages, the newest first', async () => {
+    await login('brick');
+    await post('/biz/portal/staff/add', { staffId: '', staffName: '新员工', staffSex: 'M', staffTel: '' });
+    const pages = [];
+    for (const currentPage of [1, 2, 3])
+      pages.push(await post('/biz/portal/staff/list', { currentPage, pageSize: 15 }));
+    expect(pages.map((page) => page.data.dataList.length)).toEqual([15, 15, 9]);
+    expect(pages[2].data).toMatchObject({ currentPage: 3, totalPage: 3, totalRecord: 39 });
+    expect(names(pages[0])[0]).toBe('新员工');
+    expect(new Set(pages.flatMap((page) => page.data.dataList.map((row: any) => row.staffId))).size).toBe(39);
+  });
+
+  test.each([
+    ['no filter', {}, 3],
+    ['an empty filter', { messageFlag: '' }, 3],
+    ['a filter of null', { messageFlag: null }, 3],
+    ['unread', { messageFlag: '0' }, 2],
+    ['read, as a number', { messageFlag: 1 }, 1],
+    ['one’s own', { messageToUserId: 2 }, 3],
+    ['another user’s', { messageToUserId: 3 }, 0],
+  ])('reminders with %s', async (_, filter, count) => {
+    await login('brick');
+    expect((await post('/biz/portal/message/remind/list', filter)).data.totalRecord).toBe(count);
+  });
+
+  test('are found by a word in their texts', async () => {
+    await login('brick');
+    expect(names(await post('/biz/portal/staff/list', { searchKeyWord: '秀兰' }))).toEqual(['李秀兰']);
+    expect(names(await post('/biz/portal/staff/list', { searchKeyWord: 'M' }))).toEqual([]);
+  });
+
+  test('keep what a change leaves out, and what is not the sender’s to change', async () => {
+    await login('brick');
+    const before = { ...service.db.rows(staff)[2] };
+    const given = { staffId: '3', staffTel: '007', pointTotalValue: '12', tenantId: 3, gmtCreated: 'never' };
+    expect(await post('/biz/portal/staff/modify', given)).toMatchObject({ code: 200 });
+    const stamp = expect.stringMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/);
+    expect((await post('/biz/portal/staff/get', { staffId: 3 })).data).toEqual({
+      ...before,
+      staffTel: '007',
+      pointTotalValue: 12,
+      gmtModified: stamp,
+    });
+    await post('/biz/portal/staff/modify', { staffId: 3, pointTotalValue: '' });
+    expect(service.db.rows(staff)[2].pointTotalValue).toBe('');
+    expect(await post('/biz/portal/staff/modify', { staffId: 3, pointTotalValue: '1o' })).toMatchObject(refused);
+  });
+
+  test('never get the id of a deleted one', async () => {
+    await login('brick');
+    const add = async () => (await post('/biz/portal/staff/add', { staffName: '周建国' })).data.staffId;
+    const staffId = await add();
+    expect(await call('DELETE', '/biz/portal/staff/delete', { staffId })).toMatchObject({ code: 200, data: true });
+    expect(await call('DELETE', '/biz/portal/staff/delete', { staffId })).toMatchObject(refused);
+    expect(await add()).toBeGreaterThan(staffId);
+  });
+
+  test('are seen by their own tenant, and by the platform’s operator on request', async () => {
+    await login('college');
+    const mine = await post('/biz/portal/staff/list');
+    expect(mine.data.totalRecord).toBe(3);
+    expect(await post('/biz/portal/staff/get', { staffId: 1 })).toMatchObject(refused);
+    expect(await post('/biz/portal/staff/list', { operateTenantId: 2 })).toMatchObject(refused);
+    await login('admin');
+    expect((await post('/biz/portal/staff/list', { operateTenantId: 3 })).data).toEqual(mine.data);
+    expect(await post('/biz/portal/staff/list', { operateTenantId: 99 })).toMatchObject(refused);
+  });
+
+  test('organisations go by their sort number and keep their rules', async () => {
+    await login('admin');
+    const [first, second] = (await post('/biz/org/list')).data.dataList;
+    expect([first.orgSort, second.orgSort]).toEqual([5, 10]);
+    expect(await post('/biz/org/add', { orgId: '', orgName: first.orgName, orgSort: 0 })).toMatchObject(refused);
+    expect(await post('/biz/org/modify', { orgId: second.orgId, orgName: first.orgName })).toMatchObject(refused);
+    expect(await post('/biz/org/modify', { ...first, orgSort: '50' })).toMatchObject({ code: 200 });
+    expect(names(await post('/biz/org/list'), 'orgName').at(-1)).toBe(first.orgName);
+    expect((await post('/biz/org/getOrgByName', { orgName: second.orgName })).data.orgId).toBe(second.orgId);
+    expect(await post('/biz/org/getOrgByName', { orgName: '没有' })).toMatchObject(refused);
+    expect(await call('DELETE', '/biz/org/delete', { orgId: second.orgId })).toMatchObject(refused);
+    expect(await call('DELETE', '/biz/org/delete', { orgId: first.orgId })).toMatchObject({ code: 200 });
+    expect(service.db.rows(orgs)).toHaveLength(4);
+  });
+});
+
+describe('menus', () => {
+  const outline = (menus: MenuDTO[]): unknown[] =>
+    menus.map((menu) => (menu.menuDTOList?.length ? [menu.menuCode, outline(menu.menuDTOList)] : menu.menuCode));
+  const leaves = (menu: MenuDTO): MenuDTO[] => [menu, ...(menu.menuDTOList ?? []).flatMap(leaves)];
+
+  test.each([
+    ['admin', ['OrgMgrList', 'PortalStaffMgrList', 'Profile'], ['HomeStackScreen', 'PersonalCenterStackScreen']],
+    ['brick', ['PortalStaffMgrList', 'Profile'], ['HomeStackScreen', 'PersonalCenterStackScreen']],
+    ['worker', [], ['PersonalCenterStackScreen']],
+  ])('%s sees what the role grants, with icons', async (userCode, routes, tabs) => {
+    const { roleId } = (await login(userCode)).data;
+    const menus: MenuDTO[] = (await post('/biz/role/get', { roleId, menuClass: 'C' })).data.menuDTOList;
+    expect(menus.map((menu) => menu.menuCode)).toEqual(tabs);
+    const all = menus.flatMap(leaves);
+    expect(all.flatMap((menu) => menu.menuUrl ?? [])).toEqual(routes);
+    for (const { menuIcon } of all.filter((menu) => menu.menuIcon)) {
+      const icon = await send('GET', menuIcon!.replace('../../assets/icon', '/icon'));
+      expect([menuIcon, icon.status, icon.headers.get('content-type')]).toEqual([menuIcon, 200, 'image/png']);
+    }
+    expect(await post('/biz/role/get', { roleId: roleId + 1, menuClass: 'C' })).toMatchObject(refused);
+  });
+});
+
+describe('pictures', () => {
+  const bytes = { png: '\x89PNG\r\n\x1a\n...', jpg: '\xff\xd8\xff...', gif: 'GIF89a...', webp: 'RIFF....WEBP...' };
+  const form = (name: string, ...contents: string[]) => {
+    const parts = new FormData();
+    for (const content of contents)
+      parts.append(
+        name,
+        new Blob([Buffer.from(content, 'latin1')], { type: 'multipart/form-data' }),
+        '../../照片.html',
+      );
+    parts.append('oldFile', '../../package.json');
+    return parts;
+  };
+  const upload = (parts: FormData, path = 'multi_image_upLoad') => post(`/biz/upload/image/${path}`, parts);
+
+  test('get names of the service’s own by what they are, in the order sent', async () => {
+    await login('brick');
+    const stored = (await upload(form('files', ...Object.values(bytes)))).data.map((file: any) => file.compressFile);
+    expect(stored).toEqual(Object.keys(bytes).map((kind) => expect.stringMatching(`^[0-9a-f-]{36}\\.${kind}$`)));
+    const shown = await send('GET', `/files/${stored[1]}`);
+    expect(shown.headers.get('content-type')).toBe('image/jpeg');
+    expect(Buffer.from(await shown.arrayBuffer()).toString('latin1')).toBe(bytes.jpg);
+  });
+
+  test.each([
+    ['a page among pictures', () => form('files', bytes.png, '<html><script></script></html>')],
+    ['no file', () => form('files')],
+    ['more than 20 MB', () => form('files', bytes.png + ' '.repeat(21 * 1024 * 1024))],
+  ])('%s is refused, and nothing is kept', async (_, parts) => {
+    await login('brick');
+    expect((await upload(parts())).message).toMatch(/图片|20 MB/);
+    expect(service.db.pictures.size).toBe(0);
+  });
+
+  test('one becomes the user’s photo', async () => {
+    const { userId } = (await login('brick')).data;
+    const userPhoto = (await upload(form('file', bytes.png), 'single_image_upLoad')).data.compressFile;
+    const path = '/biz/portal/user/modify_user_photo';
+    expect(await post(path, { userId, userPhoto: 'https://elsewhere/x.png' })).toMatchObject(refused);
+    expect(await post(path, { userId: 1, userPhoto })).toMatchObject({ code: 200 });
+    expect((await post('/biz/portal/user/get', { userId })).data.userPhoto).toBe(userPhoto);
+  });
+});
+
+describe('files', () => {
+  let web: string;
+  beforeAll(() => {
+    web = mkdtempSync(join(tmpdir(), 'web-'));
+    writeFileSync(join(web, 'index.html'), 'the app');
+    writeFileSync(join(web, 'main.js'), 'the code');
+  });
+
+  /** Sends the path as it stands; fetch would tidy it up first. */
+  const get = (from: string, path: string) =>
+    new Promise<string>((done) => {
+      request(from, { path }, async (reply) => {
+        let text = '';
+        for await (const part of reply) text += part;
+        done(`${reply.statusCode} ${text}`);
+      }).end();
+    });
+
+  test('the exported app is served, and nothing outside it', async () => {
+    const app = createService({ web });
+    const from = await app.listen();
+    const paths = {
+      '/': '200 the app',
+      '/main.js?v=1': '200 the code',
+      '/PortalStaffMgrList': '200 the app',
+      '/missing.js': '404 Not found',
+      '/../../etc/hosts.txt': '404 Not found',
+      '/icon/../../../package.json': '404 Not found',
+      '/icon/..%2f..%2f..%2fpackage.json': '404 Not found',
+      '/files/../../package.json': '404 Not found',
+      '/html/': '404 Not found',
+    };
+    const replies = await Promise.all(Object.keys(paths).map(async (path) => [path, await get(from, path)]));
+    await app.close();
+    expect(Object.fromEntries(replies)).toEqual(paths);
+  });
+
+  test('both documents can be read before a login', async () => {
+    expect(await get(address, '/html/privacy/tqpm_privacy.html')).toMatch(/^200 .*隐私政策/s);
+    expect(await get(address, '/html/user-agreement/tqpm_user_agreement.html')).toMatch(/^200 .*用户协议/s);
+  });
+});
+
+describe('faults', () => {
+  const path = '/biz/portal/staff/list';
+  beforeEach(() => login('brick'));
+
+  test('spoil the next reply to a path only', async () => {
+    service.interfere(path, { code: 500, message: '系统繁忙' });
+    service.interfere(path, 'page');
+    service.interfere(path, 'broken');
+    expect(await post(path)).toEqual({ code: 500, message: '系统繁忙' });
+    const page = await send('POST', path);
+    expect([page.status, await page.text()]).toEqual([500, expect.stringContaining('<h1>')]);
+    await expect(post(path)).rejects.toThrow('fetch failed');
+    expect(await post(path)).toMatchObject({ code: 200 });
+  });
+
+  test('a late reply tells how things stood when it was asked for', async () => {
+    const release = service.interfere(path, 'late');
+    const late = post(path);
+    while (!service.held) await new Promise(setImmediate);
+    await post('/biz/portal/staff/add', { staffName: '后来的' });
+    expect((await post(path)).data.totalRecord).toBe(39);
+    release();
+    expect((await late).data.totalRecord).toBe(38);
+    expect(service.held).toBe(0);
+  });
+
+  test.each(['{', '[]', 'null', '"text"'])('a body of %s is refused', async (body) => {
+    const reply = await fetch(address + path, { method: 'POST', body, headers: { cookie } });
+    expect(await reply.json()).toMatchObject(refused);
+  });
+});
