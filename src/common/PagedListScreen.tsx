@@ -1,0 +1,242 @@
+import type { ReactElement, ReactNode } from 'react';
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { RowButton } from './Card';
+import { CommonHeadScreen } from './CommonHeadScreen';
+import { confirm } from './confirm';
+import { httpDelete, httpPost } from './http';
+import { IconButton } from './IconButton';
+import { EmptyListComponent, lastPageText, LoadMoreFooter } from './listPieces';
+import { showToast } from './overlay';
+import type { ApiResponse, PageResult } from './records';
+import type { RouteName } from './routes';
+import { Screen } from './Screen';
+
+interface ListState<Row, Filters> {
+  dataSource: Row[];
+  /** The next page to ask for. */
+  currentPage: number;
+  totalPage: number;
+  totalRecord: number;
+  refreshing: boolean;
+  filters: Filters;
+}
+
+type Page<Row> = ApiResponse<PageResult<Row>>;
+
+/** The records of one kind in pages. A screen says its title, paths and cards, and overrides the method that differs. */
+export abstract class PagedListScreen<Row extends object, Params = unknown, Filters extends object = object> extends Screen<
+  Params,
+  ListState<Row, Filters>
+> {
+  abstract title: string;
+  /** What the question before a delete calls the record. */
+  noun = '';
+  abstract idKey: keyof Row & string;
+  /** Where the kind's paths begin. */
+  abstract path: string;
+  /** The form behind "+" and 编辑; without it the list has no "+". */
+  formRoute?: RouteName;
+  pageSize = 15;
+
+  override state: ListState<Row, Filters> = {
+    dataSource: [],
+    currentPage: 1,
+    totalPage: 1,
+    totalRecord: 1,
+    refreshing: false,
+    filters: this.initialFilters(),
+  };
+
+  /** The latest request while it is on its way; replies to older ones no longer count. */
+  private request?: object;
+  /** The filters whose rows are on show: next pages repeat them, whatever was typed since. */
+  private shownFilters: object = {};
+  private firstPageFailed = false;
+
+  abstract renderRow(row: Row, index: number): ReactElement;
+
+  /** Runs before a screen's own fields have their values: read only params and the session here. */
+  initialFilters(): Filters {
+    return {} as Filters;
+  }
+
+  /** What a request for page 1 sends beside the page. */
+  requestFilters(): object {
+    return this.state.filters;
+  }
+
+  /** The filters that a pull sets back to their initial values, such as a chosen day. */
+  resetByPull(): (keyof Filters)[] {
+    return [];
+  }
+
+  /** The block above the list. */
+  renderFilters(): ReactNode {
+    return null;
+  }
+
+  override componentDidMount() {
+    this.loadList();
+  }
+
+  private ask(currentPage: number, callBack: (reply: Page<Row>) => void) {
+    const filters = currentPage === 1 ? this.requestFilters() : this.shownFilters;
+    const request = {};
+    this.request = request;
+    const end = (succeeded: boolean) => {
+      this.request = undefined;
+      if (currentPage === 1) this.firstPageFailed = !succeeded;
+      this.setState({ refreshing: false });
+    };
+    httpPost<PageResult<Row>>(
+      `${this.path}/list`,
+      { currentPage, pageSize: this.pageSize, ...filters },
+      (reply) => {
+        if (this.request !== request) return;
+        const succeeded = reply.code === 200 && !!reply.data?.dataList;
+        end(succeeded);
+        if (succeeded) this.shownFilters = filters;
+        callBack(reply);
+      },
+      () => this.request === request && end(false),
+    );
+  }
+
+  private accept(reply: Page<Row>, earlier: Row[]) {
+    if (reply.code === 401) this.showFailure(reply);
+    if (reply.code !== 200 || !reply.data?.dataList) return;
+    const { dataList, currentPage, totalPage, totalRecord } = reply.data;
+    this.setState({ dataSource: [...earlier, ...dataList], currentPage: currentPage + 1, totalPage, totalRecord });
+  }
+
+  loadList() {
+    this.ask(this.state.currentPage, this.loadListCallBack);
+  }
+
+  loadListCallBack = (reply: Page<Row>) => this.accept(reply, this.state.dataSource);
+
+  _loadFreshDataCallBack = (reply: Page<Row>) => this.accept(reply, []);
+
+  /** Reloads page 1 with the filters as they stand; forms and child screens get it as `refresh`. */
+  callBackFunction = () => this.ask(1, this._loadFreshDataCallBack);
+
+  /** A pull on the list: one that is whole on show is left as it is. */
+  _loadFreshData = () => {
+    const { currentPage, totalRecord, filters } = this.state;
+    const initial = this.initialFilters();
+    const changed = this.resetByPull().filter((key) => filters[key] !== initial[key]);
+    const hasMore = currentPage > 1 && totalRecord > this.pageSize;
+    if (!hasMore && !changed.length && !this.firstPageFailed) return;
+    this.applyFilters(Object.fromEntries(changed.map((key) => [key, initial[key]])) as Partial<Filters>);
+  };
+
+  _loadNextData = () => {
+    const { currentPage, totalPage } = this.state;
+    if (this.request) return;
+    if (currentPage - 1 >= totalPage) return this.reachLastPage();
+    this.setState({ refreshing: true });
+    this.loadList();
+  };
+
+  reachLastPage() {
+    showToast(lastPageText);
+  }
+
+  /** Keeps what is typed or chosen until the next request for page 1. */
+  changeFilters(change: Partial<Filters>, then?: () => void) {
+    this.setState(({ filters }) => ({ filters: { ...filters, ...change } }), then);
+  }
+
+  applyFilters(change: Partial<Filters>) {
+    this.changeFilters(change, this.callBackFunction);
+  }
+
+  searchByKeyWord = () => this.callBackFunction();
+
+  deleteQuestion() {
+    return `您确定要删除该${this.noun}吗？`;
+  }
+
+  deleteRecord(id: Row[keyof Row]) {
+    httpDelete(`${this.path}/delete`, { [this.idKey]: id }, this.deleteCallBack);
+  }
+
+  deleteCallBack = (reply: ApiResponse) => {
+    if (reply.code !== 200 || !reply.data) return this.showFailure(reply);
+    showToast('删除完成');
+    this.callBackFunction();
+  };
+
+  /** Opens the form for a row, or for a new record. */
+  openForm(row?: Row) {
+    const id = row && { [this.idKey]: row[this.idKey] };
+    if (this.formRoute) this.open(this.formRoute, { ...id, refresh: this.callBackFunction } as never);
+  }
+
+  deleteButton(row: Row, locked = false) {
+    const ask = () => confirm(this.deleteQuestion(), () => this.deleteRecord(row[this.idKey]));
+    return <RowButton text="删除" look="delete" icon={deleteIcon} locked={locked} onPress={ask} />;
+  }
+
+  editButton(row: Row, locked = false) {
+    return <RowButton text="编辑" look="edit" icon={editIcon} locked={locked} onPress={() => this.openForm(row)} />;
+  }
+
+  rowButtons(row: Row, locked = false) {
+    return (
+      <>
+        {this.deleteButton(row, locked)}
+        {this.editButton(row, locked)}
+      </>
+    );
+  }
+
+  override renderRightItem(): ReactNode {
+    return this.formRoute && <IconButton name="新增" icon={addIcon} onPress={() => this.openForm()} />;
+  }
+
+  // Until the first page was answered the footer's spinner stands alone.
+  emptyComponent() {
+    return this.state.currentPage === 1 && !this.firstPageFailed ? null : <EmptyListComponent />;
+  }
+
+  flatListFooterComponent() {
+    const { currentPage, totalPage } = this.state;
+    if (currentPage === 1 && this.firstPageFailed) return null;
+    return <LoadMoreFooter isloading={currentPage - 1 < totalPage} />;
+  }
+
+  override render() {
+    const { dataSource, refreshing } = this.state;
+    return (
+      <View style={styles.screen}>
+        <CommonHeadScreen
+          title={this.title}
+          leftItem={() => this.renderLeftItem()}
+          rightItem={() => this.renderRightItem()}
+        />
+        {this.renderFilters()}
+        <FlatList
+          testID="list"
+          style={styles.list}
+          data={dataSource}
+          renderItem={({ item, index }) => this.renderRow(item, index)}
+          refreshControl={<RefreshControl refreshing={refreshing} onRefresh={this._loadFreshData} />}
+          onEndReached={this._loadNextData}
+          keyboardShouldPersistTaps="handled"
+          ListEmptyComponent={this.emptyComponent()}
+          ListFooterComponent={this.flatListFooterComponent()}
+        />
+      </View>
+    );
+  }
+}
+
+const addIcon = require('../assets/icon/iconfont/add.png');
+const deleteIcon = require('../assets/icon/iconfont/delete.png');
+const editIcon = require('../assets/icon/iconfont/edit.png');
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#ffffff' },
+  list: { flex: 1 },
+});

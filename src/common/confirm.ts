@@ -1,0 +1,15 @@
+import { Alert } from 'react-native';
+import { showToast } from './overlay';
+
+/** Asks before something that can't be taken back. */
+export const confirm = (question: string, onConfirm: () => void, confirmedText = '点击了确定') =>
+  Alert.alert('确认', question, [
+    { text: '取消', onPress: () => showToast('点击了取消') },
+    {
+      text: '确定',
+      onPress: () => {
+        showToast(confirmedText);
+        onConfirm();
+      },
+    },
+  ]);

@@ -1,0 +1,48 @@
+import Constants from 'expo-constants';
+import { Platform } from 'react-native';
+import settings from '../../settings.json';
+import type { LoginUser, RoleDTO, TenantExtAttr } from './records';
+
+// A browser asks its own origin; a phone in development asks the machine that it loaded the app from.
+const ownAddress = Platform.OS === 'web' ? '' : `http://${Constants.expoConfig?.hostUri}`;
+
+/** An address of the settings; one that begins with "/" lies on the service. */
+const address = (setting: string) => (setting.startsWith('/') ? constants.service_addr + setting : setting);
+
+/** The configuration and the session of the user who logged in last. */
+export const constants = {
+  service_addr: settings.serviceAddr || ownAddress,
+  get image_addr() {
+    return address(settings.imageAddr);
+  },
+  get privacyUrl() {
+    return address(settings.privacyUrl);
+  },
+  get userAgreementUrl() {
+    return address(settings.userAgreementUrl);
+  },
+  get defaultLogoUrl() {
+    return address(settings.defaultLogoUrl);
+  },
+  get workbenchIconBaseUrl() {
+    return address(settings.workbenchIconBaseUrl);
+  },
+  wechatShareAppId: settings.wechatShareAppId,
+  wechatUniversalLink: settings.wechatUniversalLink,
+  appName: '岚序助手',
+  currentVersion: '1.0.11',
+
+  loginUser: undefined as LoginUser | undefined,
+  roleInfo: undefined as RoleDTO | undefined,
+  currentTime: undefined as string | undefined,
+  /** Hours after its creation in which a record may be edited or deleted. */
+  editDeleteTimeLimit: 168,
+  tenantExtAttrJSON: undefined as TenantExtAttr | undefined,
+};
+
+/** Whether the settings give an option to the login user's tenant. */
+export const hasTenantOption = (option: keyof typeof settings.tenantOptions) =>
+  settings.tenantOptions[option].map(String).includes(String(constants.loginUser?.tenantId));
+
+/** The phone's operating system, as the platform names it. */
+export const platformos = Platform.OS;

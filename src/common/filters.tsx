@@ -1,0 +1,74 @@
+import { useRef } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { Chips, type Option } from './Chips';
+import { dateLabels } from './dates';
+import { IconButton } from './IconButton';
+import { OptionPicker } from './OptionPicker';
+
+interface SearchBarProps {
+  placeholder: string;
+  value: string;
+  onChange: (text: string) => void;
+  onSubmit: () => void;
+}
+
+export const SearchBar = ({ placeholder, value, onChange, onSubmit }: SearchBarProps) => (
+  <View style={styles.bar}>
+    <IconButton name="搜索" icon={require('../assets/icon/iconfont/search.png')} onPress={onSubmit} />
+    <TextInput
+      style={styles.input}
+      placeholder={placeholder}
+      value={value}
+      onChangeText={onChange}
+      onSubmitEditing={onSubmit}
+      returnKeyType="search"
+    />
+  </View>
+);
+
+interface DateFilterProps {
+  label: string;
+  /** Year, month and day joined by "-"; empty while no day is chosen. */
+  value: string;
+  onChange: (day: string) => void;
+}
+
+/** A day that a list is narrowed to. */
+export function DateFilter({ label, value, onChange }: DateFilterProps) {
+  const picker = useRef<OptionPicker>(null);
+  return (
+    <View style={styles.bar}>
+      <Text role="button" style={styles.input} onPress={() => picker.current?.showDate(dateLabels(value))}>
+        {value || label}
+      </Text>
+      <IconButton name="重置" icon={require('../assets/icon/iconfont/reset.png')} onPress={() => onChange('')} />
+      <OptionPicker ref={picker} callBackDateValue={(labels) => onChange(labels.join('-'))} />
+    </View>
+  );
+}
+
+/** The year chips of a list: all years, this one and the three before it. */
+export function YearChips({ value, onChange }: { value: number | null; onChange: (year: number | null) => void }) {
+  const thisYear = new Date().getFullYear();
+  const years = [0, 1, 2, 3].map((ago) => ({ value: thisYear - ago, label: String(thisYear - ago) }));
+  const options: Option<number | null>[] = [{ value: null, label: '全部' }, ...years];
+  return <Chips options={options} value={value} onChange={onChange} />;
+}
+
+/** What a list request sends for a chosen year. */
+export const yearFilters = (year: number | null) => ({ qryStartYear: year, qryEndYear: year && year + 1 });
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    margin: 10,
+    marginBottom: 0,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: '#E0E0E0',
+    borderRadius: 20,
+  },
+  input: { flex: 1, paddingVertical: 10, fontSize: 15 },
+});

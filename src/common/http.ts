@@ -1,0 +1,45 @@
+import { Alert } from 'react-native';
+import { constants } from './constants';
+import type { ApiResponse } from './records';
+
+type Callback<T> = (reply: ApiResponse<T>) => void;
+
+const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
+
+// The reply's HTTP status is never looked at: its envelope tells the outcome. A fault inside the callback counts as a failure too.
+async function send<T>(path: string, init: RequestInit, callback: Callback<T>, onFailure: (error: unknown) => void) {
+  try {
+    const response = await fetch(constants.service_addr + path, init);
+    callback(JSON.parse(await response.text()));
+  } catch (error) {
+    onFailure(error);
+  }
+}
+
+function sendBody<T>(method: string, path: string, body: object, callback: Callback<T>, onFailure?: () => void) {
+  void send(path, { method, headers: json, body: JSON.stringify(body) }, callback, (error) => {
+    Alert.alert('', `Error: 数据请求异常：接口【${path}】，异常：${error}`);
+    onFailure?.();
+  });
+}
+
+/** `onFailure` runs after the alert when the request got lost on its way or its reply could not be used. */
+export function httpPost<T>(path: string, body: object, callback: Callback<T>, onFailure?: () => void) {
+  sendBody('POST', path, body, callback, onFailure);
+}
+
+export function httpDelete<T>(path: string, body: object, callback: Callback<T>, onFailure?: () => void) {
+  sendBody('DELETE', path, body, callback, onFailure);
+}
+
+export function httpGet<T>(path: string, callback: Callback<T>, onFailure?: () => void) {
+  void send(path, { method: 'GET' }, callback, (error) => {
+    console.log(`==接口：${path}`);
+    Alert.alert('', `Error: 数据请求异常：${error}`);
+    onFailure?.();
+  });
+}
+
+/** Ends the login on the server. */
+export const logout = (callback: () => void, onFailure?: () => void) =>
+  httpGet('/biz/user/logout?a=123&b=234', callback, onFailure);

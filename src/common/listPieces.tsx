@@ -1,0 +1,35 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { CommonStyles, grey } from './CommonStyles';
+import { platformos } from './constants';
+
+export const lastPageText = '已经是最后一页了，我们也是有底线的';
+
+/** What a list without rows shows. */
+export const EmptyListComponent = () => (
+  <View style={[CommonStyles.contentViewStyle, CommonStyles.alignCenterStyle]}>
+    <Text style={styles.empty}>暂无数据</Text>
+  </View>
+);
+
+/** What a form shows in place of a choice without options. */
+export const EmptyRowViewComponent = ({ title }: { title?: string }) => (
+  <View style={[styles.emptyRow, CommonStyles.alignCenterStyle]}>
+    <Text style={styles.empty}>{title || 'NO DATA'}</Text>
+  </View>
+);
+
+/** The end of a paged list: a spinner while pages remain. */
+export const LoadMoreFooter = ({ isloading }: { isloading: boolean }) =>
+  isloading ? (
+    <ActivityIndicator size="large" color="red" style={[styles.spinner, platformos === 'ios' && styles.iosSpinner]} />
+  ) : (
+    <Text style={styles.lastPage}>{lastPageText}</Text>
+  );
+
+const styles = StyleSheet.create({
+  empty: { color: grey, fontSize: 25 },
+  emptyRow: { width: '100%', height: 60 },
+  spinner: { margin: 10 },
+  iosSpinner: { marginBottom: 30 },
+  lastPage: { margin: 10, textAlign: 'center' },
+});

@@ -1,0 +1,151 @@
+import { useEffect, useSyncExternalStore, type ReactNode } from 'react';
+import { BackHandler, Image, Platform, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+
+// One layer above the navigator holds all that plain functions open: wheels, viewers, the browser's alerts, toasts.
+
+interface Sheet {
+  key: number;
+  content: ReactNode;
+  /** The back key, or Escape in a browser. */
+  onBack: () => void;
+}
+
+export interface ToastOptions {
+  data: string;
+  textColor: string;
+  backgroundColor: string;
+  duration: number;
+  position: 'center' | 'bottom';
+  icon?: { source: ImageSourcePropType; size: number };
+}
+
+const LONG = 3500;
+const SHORT = 2000;
+
+let sheets: Sheet[] = [];
+let toasts: (ToastOptions & { key: number; timer: ReturnType<typeof setTimeout> })[] = [];
+let shown = { sheets, toasts };
+let lastKey = 0;
+const watchers = new Set<() => void>();
+
+function redraw() {
+  shown = { sheets, toasts };
+  for (const watcher of watchers) watcher();
+}
+
+function watch(watcher: () => void) {
+  watchers.add(watcher);
+  return () => void watchers.delete(watcher);
+}
+
+/** Lays `content` over everything but toasts and returns the function that takes it away. */
+export function openSheet(content: ReactNode, onBack: () => void) {
+  const key = ++lastKey;
+  sheets = [...sheets, { key, content, onBack }];
+  redraw();
+  return () => {
+    sheets = sheets.filter((sheet) => sheet.key !== key);
+    redraw();
+  };
+}
+
+const plain = (data: string): ToastOptions => ({
+  data,
+  textColor: '#ffffff',
+  backgroundColor: '#444444',
+  duration: SHORT,
+  position: 'bottom',
+});
+
+/** The look of a completed save or change. */
+export const getSuccessToastOpts = (text: string): ToastOptions => ({
+  ...plain(text),
+  duration: LONG,
+  position: 'center',
+  icon: { source: require('../assets/icon/success.png'), size: 32 },
+});
+
+/** The look of a check that failed on the phone. */
+export const getFailToastOpts = (text: string): ToastOptions => ({
+  ...plain(text),
+  duration: LONG,
+  position: 'center',
+  icon: { source: require('../assets/icon/error.png'), size: 20 },
+});
+
+/** A newer toast takes the place of the one before it. */
+export function showToast(toast: string | ToastOptions) {
+  const options = typeof toast === 'string' ? plain(toast) : toast;
+  const key = ++lastKey;
+  const leave = () => dropToasts((other) => other.key === key);
+  dropToasts((other) => other.position === options.position);
+  toasts = [...toasts, { ...options, key, timer: setTimeout(leave, options.duration) }];
+  redraw();
+}
+
+function dropToasts(isDropped: (toast: (typeof toasts)[number]) => boolean) {
+  for (const { timer } of toasts.filter(isDropped)) clearTimeout(timer);
+  toasts = toasts.filter((toast) => !isDropped(toast));
+  redraw();
+}
+
+function goBack() {
+  const top = sheets.at(-1);
+  top?.onBack();
+  return top !== undefined;
+}
+
+function useBackKey(active: boolean) {
+  useEffect(() => {
+    if (!active) return;
+    if (Platform.OS === 'web') {
+      const escape = (event: KeyboardEvent) => event.key === 'Escape' && goBack();
+      window.addEventListener('keydown', escape);
+      return () => window.removeEventListener('keydown', escape);
+    }
+    const handler = BackHandler.addEventListener('hardwareBackPress', goBack);
+    return () => handler.remove();
+  }, [active]);
+}
+
+function clear() {
+  sheets = [];
+  dropToasts(() => true);
+}
+
+export function OverlayHost() {
+  useEffect(() => clear, []);
+  const { sheets: open, toasts: texts } = useSyncExternalStore(watch, () => shown, () => shown);
+  useBackKey(open.length > 0);
+  return (
+    <>
+      {open.map(({ key, content }) => (
+        <View key={key} style={StyleSheet.absoluteFill}>
+          {content}
+        </View>
+      ))}
+      {(['center', 'bottom'] as const).map((position) => (
+        <View key={position} style={[StyleSheet.absoluteFill, styles[position], open.length > 0 && styles.aside]}>
+          {texts
+            .filter((toast) => toast.position === position)
+            .map(({ key, data, icon, textColor, backgroundColor }) => (
+              <View key={key} role="alert" style={[styles.toast, { backgroundColor }]}>
+                {icon && <Image source={icon.source} style={{ width: icon.size, height: icon.size }} resizeMode="contain" />}
+                <Text style={[styles.text, { color: textColor }]}>{data}</Text>
+              </View>
+            ))}
+        </View>
+      ))}
+    </>
+  );
+}
+
+const area = { alignItems: 'center', gap: 8, pointerEvents: 'none' } as const;
+const styles = StyleSheet.create({
+  center: { ...area, justifyContent: 'center' },
+  bottom: { ...area, justifyContent: 'flex-end', paddingBottom: 100 },
+  // Beside an alert, not over it.
+  aside: { justifyContent: 'flex-start', paddingTop: 100 },
+  toast: { maxWidth: '80%', alignItems: 'center', gap: 6, borderRadius: 6, paddingHorizontal: 16, paddingVertical: 10 },
+  text: { fontSize: 15, lineHeight: 21 },
+});

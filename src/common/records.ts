@@ -1,0 +1,88 @@
+// What every area and the local service share: the reply envelope, paging and the session's records.
+
+/** The envelope of every reply. `code` 200 is success, 401 means that the session is gone. */
+export interface ApiResponse<T = unknown> {
+  code: number;
+  message: string;
+  data?: T;
+}
+
+export interface PageRequest {
+  currentPage: number;
+  pageSize: number;
+}
+
+export interface PageResult<T> {
+  dataList: T[];
+  currentPage: number;
+  totalPage: number;
+  totalRecord: number;
+}
+
+/** One node of a role's menu tree: a tab, a section of the workbench or a tile. */
+export interface MenuDTO {
+  menuId: number;
+  menuParentId: number;
+  menuName: string;
+  menuCode: string;
+  menuIcon?: string;
+  /** The route that a tile opens. */
+  menuUrl?: string;
+  selected?: 'Y' | 'N';
+  menuDTOList?: MenuDTO[];
+}
+
+export interface RoleDTO {
+  roleId: number;
+  roleName: string;
+  roleSort?: number;
+  /** Null for the group company. */
+  enterpriseId?: number | null;
+  welcomePage?: string;
+  menuDTOList?: MenuDTO[];
+}
+
+/** The login reply's record, kept until the next login. */
+export interface LoginUser {
+  userId: number;
+  userName: string;
+  userCode: string;
+  userNbr: string;
+  userPhoto?: string;
+  tenantId: number;
+  tenantName: string;
+  roleId: number;
+  roleEnterpriseId?: number;
+  enterpriseId?: number;
+  staffId?: number;
+  welcomePage?: string;
+  editDeleteTimeLimit?: number;
+  lastLoginTime: string;
+  loginTimes: number;
+  todayLoginTimes: number;
+  equipmentMgr?: string;
+  mobileStyleHeadBackgroundColor?: string;
+  mobileStyleBottomNavigateBackgroundColor?: string;
+  spUserExtDTO?: { userId: number; productionLineId: number | null };
+  portalDepartmentDTOList?: { departmentId: number; departmentName: string }[];
+  portalJobDTOList?: { jobId: number; jobName: string }[];
+  tenantExtAttrJSON?: TenantExtAttr;
+}
+
+export interface TenantExtAttr {
+  /** "Y" offers 继续出库 on the rows of the storage-out list. */
+  continue_storage_out_btn_flag?: string;
+}
+
+export interface LatestLoginRecord {
+  userCode: string;
+  tenantAbbreviation?: string;
+  tenantLogo?: string;
+  tenantLoginBackground?: string;
+  tenantStyleTitle?: string;
+}
+
+/** One stored picture; its address is the image server's, "/" and this name. */
+export interface CompressFileDTO {
+  compressFile: string;
+}

@@ -1,0 +1,28 @@
+/** Digits only, or a minus sign before a number that doesn't begin with 0. */
+export const isNumber = (value: unknown) => /^(\d+|-[1-9]\d*)$/.test(String(value));
+
+const mobilePrefix = /^(13\d|14[014-9]|15[0-35-9]|16[2567]|17[0-8]|18\d|19[0-35-9])/;
+
+export const isMobileNumber = (value: unknown) => /^\d{11}$/.test(String(value)) && mobilePrefix.test(String(value));
+
+export const contantChinese = (value: unknown) => /[\u4e00-\u9fa5].*$/.test(String(value));
+
+export const stringEndWith = (text: string, ending?: string) => !!ending && text.endsWith(ending);
+
+/** At most two decimals, without trailing zeros; an absent number is an empty text. */
+export function double2StringFormat(value?: number | null) {
+  if (value === undefined || value === null) return '';
+  return value.toFixed(2).replace(/\.?0+$/, '');
+}
+
+const sameText = (one: unknown) => (other: unknown) => String(one) === String(other);
+
+/** The place of the first equal element; a number equals its text. */
+export const arrayItemIndexOf = (list: readonly unknown[], item: unknown) => list.findIndex(sameText(item));
+
+export function arrayRemoveItem(list: unknown[], item: unknown) {
+  const index = arrayItemIndexOf(list, item);
+  if (index >= 0) list.splice(index, 1);
+}
+
+export const copyArr = <T>(list: readonly T[]) => [...list];
