@@ -1,0 +1,66 @@
+import { ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { CommonHeadScreen, CommonStyles, constants, isIphoneX, logout, Screen, type RouteName } from '../../common';
+import { TileButton, Tiles } from './Tiles';
+import { sectionsOf, type Tile } from './workbench';
+
+/** The workbench: what the role may open, in sections of tiles. */
+export class Home extends Screen {
+  private sections = sectionsOf(constants.roleInfo?.menuDTOList);
+
+  override componentDidMount() {
+    const page = constants.loginUser?.welcomePage;
+    if (page && page !== 'Home') this.open(page as RouteName);
+  }
+
+  private logout = () => logout(() => this.open('LoginView'));
+
+  private openTile({ code, title, route }: Tile) {
+    if (code === 'logout') this.logout();
+    else if (route) this.open(route as RouteName, { itemId: 1000000, code, title } as never);
+  }
+
+  override renderRightItem() {
+    return (
+      <Text role="button" style={CommonStyles.headRightText} onPress={this.logout}>
+        登出
+      </Text>
+    );
+  }
+
+  override render() {
+    return (
+      <View style={styles.screen}>
+        <StatusBar hidden={!isIphoneX()} barStyle="light-content" />
+        <CommonHeadScreen title="工作台" leftItem={() => null} rightItem={() => this.renderRightItem()} />
+        <ScrollView>
+          {this.sections.map(({ heading, tiles }) => (
+            <View key={heading}>
+              <View style={styles.headingRow}>
+                <Text style={styles.heading}>{heading}</Text>
+              </View>
+              <Tiles>
+                {tiles.map((tile) => (
+                  <TileButton
+                    key={tile.code}
+                    title={tile.title}
+                    icon={tile.icon ? { uri: tile.icon } : noIcon}
+                    above={10}
+                    onPress={() => this.openTile(tile)}
+                  />
+                ))}
+              </Tiles>
+            </View>
+          ))}
+        </ScrollView>
+      </View>
+    );
+  }
+}
+
+const noIcon = require('../../assets/icon/logo.png');
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#ffffff' },
+  headingRow: { height: 50, justifyContent: 'center', borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#E0E0E0' },
+  heading: { marginLeft: 15, color: '#000000', fontSize: 16, fontWeight: 'bold' },
+});

@@ -1,0 +1,253 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { Alert, Image, KeyboardAvoidingView, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import {
+  constants,
+  getFailToastOpts,
+  getSuccessToastOpts,
+  httpPost,
+  IconButton,
+  isNumber,
+  logout,
+  Screen,
+  showToast,
+  type ApiResponse,
+  type LatestLoginRecord,
+  type LoginUser,
+  type RoleDTO,
+} from '../../common';
+import { getDeviceId, getSystem } from '../../common/device';
+import { openMainStack } from '../../common/navigation';
+import { ConsentBar, ConsentDialog } from './Consent';
+
+const TOO_SOON = 3350;
+const mustChangePassword = [110000100, 110000101];
+
+/** A stored record; one that can't be read counts as absent. */
+async function readStored<T>(key: string): Promise<T | null> {
+  try {
+    return JSON.parse((await AsyncStorage.getItem(key)) ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
+interface State {
+  userCode: string;
+  userPwd: string;
+  isPwdShown: boolean;
+  /** None until the stored consent was read. */
+  hasConsent?: boolean;
+  title: string;
+  logo: string;
+  background: string;
+}
+
+export class LoginView extends Screen<undefined, State> {
+  override state: State = {
+    userCode: '',
+    userPwd: '',
+    isPwdShown: false,
+    title: '岚序助手',
+    logo: constants.defaultLogoUrl,
+    background: '#303F58',
+  };
+
+  private lastLogin = 0;
+  /** A login waits for it: a logout that arrives late would end the new session. */
+  private sessionEnded = Promise.resolve();
+
+  override componentDidMount() {
+    void this.readBranding();
+    void this.readConsent();
+    httpPost<{ appVersion?: string }>('/biz/version/get_latest_version', {}, this.checkVersion);
+    this.endSession();
+  }
+
+  private endSession() {
+    this.sessionEnded = new Promise((done) => logout(done, done));
+  }
+
+  private checkVersion = ({ code, data }: ApiResponse<{ appVersion?: string }>) => {
+    const { currentVersion } = constants;
+    if (code !== 200 || !data?.appVersion || data.appVersion === currentVersion) return;
+    const text = `最新的版本号是${data.appVersion},当前App版本为：${currentVersion}，请重新下载并安装`;
+    Alert.alert('确认', text, [
+      { text: '取消', onPress: () => showToast('点击了取消') },
+      { text: '确定', onPress: () => showToast('点击了确定') },
+    ]);
+  };
+
+  private async readBranding() {
+    const title = await AsyncStorage.getItem('tenantAbbreviation');
+    if (title) this.setState({ title });
+    this.showBranding((await readStored<LatestLoginRecord>('tenantExtInfo')) ?? {});
+  }
+
+  private showBranding({ tenantLogo, tenantLoginBackground }: Partial<LatestLoginRecord>) {
+    if (tenantLogo) this.setState({ logo: tenantLogo });
+    if (tenantLoginBackground) this.setState({ background: tenantLoginBackground });
+  }
+
+  private async readConsent() {
+    const stored = await readStored<{ privacyIsChecked: string }>('clientInfoStorage');
+    const hasConsent = stored?.privacyIsChecked === 'Y';
+    this.setState({ hasConsent });
+    if (!hasConsent) return;
+    const deviceId = await getDeviceId();
+    httpPost('/biz/user/get_latest_login_record', { deviceId }, this.loadLatestLoginRecord);
+  }
+
+  private loadLatestLoginRecord = async ({ code, data }: ApiResponse<LatestLoginRecord>) => {
+    if (code !== 200 || !data) return;
+    const { userCode, tenantAbbreviation, tenantLogo, tenantLoginBackground, tenantStyleTitle } = data;
+    this.setState({ userCode });
+    if (tenantAbbreviation) {
+      await AsyncStorage.setItem('tenantAbbreviation', tenantAbbreviation);
+      this.setState({ title: tenantAbbreviation });
+    } else {
+      await AsyncStorage.removeItem('tenantAbbreviation');
+    }
+    const branding = { tenantAbbreviation, tenantLogo, tenantLoginBackground, tenantStyleTitle };
+    await AsyncStorage.setItem('tenantExtInfo', JSON.stringify(branding));
+    this.showBranding(branding);
+  };
+
+  private agree = async () => {
+    await AsyncStorage.setItem('clientInfoStorage', JSON.stringify({ privacyIsChecked: 'Y' }));
+    this.setState({ hasConsent: true });
+  };
+
+  private refuse = () => {
+    showToast('只有同意并继续才能享有我们的服务噢');
+    void AsyncStorage.removeItem('clientInfoStorage');
+  };
+
+  private login = async () => {
+    const { userCode, userPwd } = this.state;
+    if (!userCode) return showToast(getFailToastOpts('请输入用户名'));
+    if (!userPwd) return showToast(getFailToastOpts('请输入密码'));
+    const now = Date.now();
+    if (Math.abs(now - this.lastLogin) < TOO_SOON) return showToast('请不要频繁点击登录');
+    this.lastLogin = now;
+    const [deviceId] = await Promise.all([getDeviceId(), this.sessionEnded]);
+    httpPost('/biz/user/login', { userCode, userPwd, deviceId, ...getSystem() }, this.loginCallBack);
+  };
+
+  private loginCallBack = (reply: ApiResponse<LoginUser>) => {
+    const { code, message, data } = reply;
+    if (code === 200 && data) return this.startSession(data);
+    if (mustChangePassword.includes(code) && data) {
+      showToast(getFailToastOpts(message));
+      const { userId, userNbr, tenantId } = data;
+      return this.open('ModifyPwd', { userId, userNbr, tenantId });
+    }
+    showToast(message);
+    if (code === 401) this.endSession();
+  };
+
+  private startSession(user: LoginUser) {
+    showToast(getSuccessToastOpts('登录成功'));
+    this.setState({ userPwd: '' });
+    constants.loginUser = user;
+    constants.currentTime = user.lastLoginTime;
+    if (isNumber(user.editDeleteTimeLimit)) constants.editDeleteTimeLimit = Number(user.editDeleteTimeLimit);
+    if (user.tenantExtAttrJSON) constants.tenantExtAttrJSON = user.tenantExtAttrJSON;
+    constants.roleInfo = undefined;
+    httpPost('/biz/role/get', { roleId: user.roleId, menuClass: 'C' }, this.loadRole);
+  }
+
+  private loadRole = ({ code, data }: ApiResponse<RoleDTO>) => {
+    if (code === 200 && !data?.menuDTOList) {
+      showToast('登录账号所属角色没有菜单');
+      return this.endSession();
+    }
+    if (code === 200) constants.roleInfo = data;
+    openMainStack(this.props.navigation);
+  };
+
+  override render() {
+    const { userCode, userPwd, isPwdShown, hasConsent, title, logo, background } = this.state;
+    const openPolicy = { openAgreement: () => this.open('UserAgreement'), openPrivacy: () => this.open('Privacy') };
+    return (
+      <KeyboardAvoidingView behavior="padding" style={[styles.screen, { backgroundColor: background }]}>
+        <View style={styles.form}>
+          <Image source={{ uri: logo }} style={styles.logo} />
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+          <View style={styles.row}>
+            <Text style={styles.label}>用户名</Text>
+            <TextInput
+              style={styles.input}
+              placeholder="请输入用户名"
+              placeholderTextColor="#9AA5B8"
+              autoCapitalize="none"
+              autoCorrect={false}
+              value={userCode}
+              onChangeText={(text) => this.setState({ userCode: text })}
+            />
+          </View>
+          <View style={styles.row}>
+            <Text style={styles.label}>密    码</Text>
+            <TextInput
+              style={styles.input}
+              placeholder="请输入密码"
+              placeholderTextColor="#9AA5B8"
+              secureTextEntry={!isPwdShown}
+              value={userPwd}
+              onChangeText={(text) => this.setState({ userPwd: text })}
+              onSubmitEditing={this.login}
+            />
+            <IconButton
+              name={isPwdShown ? '隐藏密码' : '显示密码'}
+              icon={isPwdShown ? shownIcon : hiddenIcon}
+              onPress={() => this.setState({ isPwdShown: !isPwdShown })}
+            />
+          </View>
+          <Pressable role="button" style={styles.button} onPress={this.login}>
+            <Text style={styles.buttonText}>登  录</Text>
+          </Pressable>
+          <Text role="link" style={styles.link} onPress={() => this.open('Register')}>
+            没有账号，去注册
+          </Text>
+        </View>
+        <ConsentBar isTicked={!!hasConsent} onTick={() => this.setState({ hasConsent: !hasConsent })} {...openPolicy} />
+        {hasConsent === false && <ConsentDialog onAgree={this.agree} onRefuse={this.refuse} {...openPolicy} />}
+      </KeyboardAvoidingView>
+    );
+  }
+}
+
+const shownIcon = require('../../assets/icon/password_show.png');
+const hiddenIcon = require('../../assets/icon/password_hide.png');
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  form: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30 },
+  logo: { width: 100, height: 100, borderRadius: 50 },
+  title: { marginTop: 15, marginBottom: 35, color: '#ffffff', fontSize: 30, fontWeight: 'bold', textAlign: 'center' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    maxWidth: 420,
+    height: 50,
+    marginBottom: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: 'rgba(255,255,255,0.4)',
+  },
+  label: { width: 70, color: '#ffffff', fontSize: 16 },
+  input: { flex: 1, height: 45, color: '#ffffff', fontSize: 16 },
+  button: {
+    width: '100%',
+    maxWidth: 420,
+    height: 48,
+    marginTop: 25,
+    borderRadius: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#CB4139',
+  },
+  buttonText: { color: '#ffffff', fontSize: 18 },
+  link: { marginTop: 20, padding: 5, color: '#ffffff', fontSize: 15 },
+});

@@ -1,0 +1,143 @@
+import type { ReactNode } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import {
+  CommonHeadScreen,
+  confirm,
+  constants,
+  getSuccessToastOpts,
+  grey,
+  httpDelete,
+  httpPost,
+  logout,
+  red,
+  Screen,
+  showToast,
+  uploadImageLibrary,
+  type ApiResponse,
+  type CompressFileDTO,
+} from '../../common';
+
+const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.fact}>
+    <Text style={styles.label}>{label}</Text>
+    <View style={styles.values}>{children}</View>
+  </View>
+);
+
+const Value = ({ children }: { children?: string | number }) => <Text style={styles.value}>{children}</Text>;
+
+/** The login user's own account. */
+export class Profile extends Screen<undefined, { userPhoto: string }> {
+  override state = { userPhoto: '' };
+
+  private get userPhotoUrl() {
+    const photo = this.state.userPhoto || constants.loginUser?.userPhoto;
+    return photo ? `${constants.image_addr}/${photo}` : '';
+  }
+
+  override componentDidMount() {
+    const { userId } = constants.loginUser!;
+    httpPost<{ userPhoto?: string }>('/biz/portal/user/get', { userId }, ({ code, data }) => {
+      if (code === 200 && data) this.setState({ userPhoto: data.userPhoto ?? '' });
+    });
+  }
+
+  private changePhoto = () => uploadImageLibrary(this.userPhotoUrl, 'user_header', this.keepPhoto);
+
+  private keepPhoto = ({ code, message, data }: ApiResponse<CompressFileDTO>) => {
+    if (code !== 200 || !data) return showToast(message);
+    showToast('成功上传');
+    const userPhoto = data.compressFile;
+    this.setState({ userPhoto });
+    httpPost('/biz/portal/user/modify_user_photo', { userId: constants.loginUser!.userId, userPhoto }, () => {});
+  };
+
+  private askToDelete = () =>
+    confirm('您确定要注销吗？注销过后账号将被彻底清除，不可找回，请谨慎操作', this.deleteAccount, '点击了确定注销');
+
+  private deleteAccount = () =>
+    httpDelete('/biz/role/role_user_delete', { userId: constants.loginUser!.userId }, ({ code, message }) => {
+      if (code !== 200) return showToast(message);
+      showToast(getSuccessToastOpts('账号已注销，退出系统'));
+      logout(() => this.open('LoginView'));
+    });
+
+  override render() {
+    const user = constants.loginUser!;
+    const { userPhoto } = this.state;
+    return (
+      <ScrollView style={styles.screen}>
+        <CommonHeadScreen title="个人信息" leftItem={() => this.renderLeftItem()} rightItem={() => null} />
+        <Fact label="头像">
+          <Pressable role="button" aria-label="添加图片" onPress={this.changePhoto}>
+            <Image source={userPhoto ? { uri: this.userPhotoUrl } : addPictureIcon} style={[styles.photo, !!userPhoto && styles.round]} />
+          </Pressable>
+        </Fact>
+        <Fact label="员工姓名">
+          <Value>{user.userName}</Value>
+        </Fact>
+        <Fact label="联系电话">
+          <Value>{user.userNbr}</Value>
+        </Fact>
+        <Fact label="管理权限">
+          <Value>{constants.roleInfo?.roleName}</Value>
+        </Fact>
+        <Fact label="登录账号">
+          <Value>{user.userCode}</Value>
+        </Fact>
+        <Fact label="登录时间">
+          <Value>{user.lastLoginTime}</Value>
+        </Fact>
+        <Fact label="今日登录(次)">
+          <Value>{user.todayLoginTimes}</Value>
+        </Fact>
+        <Fact label="登录总数(次)">
+          <Value>{user.loginTimes}</Value>
+        </Fact>
+        {user.portalDepartmentDTOList && (
+          <Fact label="任职部门">
+            {user.portalDepartmentDTOList.map(({ departmentId, departmentName }) => (
+              <Value key={departmentId}>{departmentName}</Value>
+            ))}
+          </Fact>
+        )}
+        {user.portalJobDTOList && (
+          <Fact label="职务">
+            {user.portalJobDTOList.map(({ jobId, jobName }) => (
+              <Value key={jobId}>{jobName}</Value>
+            ))}
+          </Fact>
+        )}
+        <Fact label="所属公司">
+          <Value>{user.tenantName}</Value>
+        </Fact>
+        <Pressable role="button" style={styles.delete} onPress={this.askToDelete}>
+          <Text style={styles.deleteText}>注销</Text>
+        </Pressable>
+      </ScrollView>
+    );
+  }
+}
+
+const addPictureIcon = require('../../assets/icon/iconfont/add_picture.png');
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#ffffff' },
+  fact: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 50,
+    paddingHorizontal: 15,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: '#F1F1F1',
+  },
+  label: { fontSize: 16 },
+  values: { flexShrink: 1, alignItems: 'flex-end', gap: 4 },
+  value: { color: grey, fontSize: 16 },
+  photo: { width: 80, height: 80 },
+  round: { borderRadius: 40 },
+  delete: { margin: 15, height: 45, borderRadius: 6, alignItems: 'center', justifyContent: 'center', backgroundColor: red },
+  deleteText: { color: '#ffffff', fontSize: 18 },
+});

@@ -1,0 +1,75 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  CommonHeadScreen,
+  constants,
+  httpPost,
+  logout,
+  Screen,
+  type ApiResponse,
+  type PageResult,
+  type RouteName,
+} from '../../common';
+import { TileButton, Tiles } from './Tiles';
+
+const items = [
+  { code: 'user_info', title: '个人信息', icon: require('../../assets/icon/workbench/workbench_user_info.png'), route: 'Profile' },
+  { code: 'pwd_reset', title: '修改密码', icon: require('../../assets/icon/workbench/workbench_modify_pwd.png'), route: 'ResetPwd' },
+  { code: 'logout', title: '登出', icon: require('../../assets/icon/workbench/workbench_logout.png') },
+  {
+    code: 'suggestion_feedback',
+    title: '意见反馈',
+    icon: require('../../assets/icon/workbench/suggestion_feedback.png'),
+    route: 'SuggestionFeedbackAdd',
+  },
+  { code: 'message_remind', title: '消息提醒', icon: require('../../assets/icon/workbench/message_icon.png'), route: 'MessageRemind' },
+  { code: 'help_center', title: '帮助中心', icon: require('../../assets/icon/workbench/suggestion_feedback.png'), route: 'HelpCenterList' },
+];
+
+const unreadIcon = require('../../assets/icon/workbench/message_icon_no_read_tip.png');
+
+/** The personal centre, the one tab that every user gets. */
+export class SettingHome extends Screen<undefined, { totalRecord: number }> {
+  override state = { totalRecord: 0 };
+
+  override componentDidMount() {
+    this.loadUnread();
+  }
+
+  private loadUnread = () => {
+    const unread = { currentPage: 1, pageSize: 1000, messageFlag: '0', messageToUserId: constants.loginUser?.userId };
+    httpPost('/biz/portal/message/remind/list', unread, (reply: ApiResponse<PageResult<unknown>>) => {
+      if (reply.code === 401) this.showFailure(reply);
+      if (reply.code === 200 && reply.data) this.setState({ totalRecord: reply.data.totalRecord });
+    });
+  };
+
+  private openItem({ code, title, route }: (typeof items)[number]) {
+    if (!route) return logout(() => this.open('LoginView'));
+    const refresh = code === 'message_remind' ? this.loadUnread : null;
+    this.open(route as RouteName, { itemId: 1000000, code, title, refresh } as never);
+  }
+
+  override render() {
+    const hasUnread = this.state.totalRecord > 0;
+    return (
+      <View style={styles.screen}>
+        <CommonHeadScreen title="个人中心" leftItem={() => null} rightItem={() => null} />
+        <ScrollView>
+          <Tiles>
+            {items.map((item) => (
+              <TileButton
+                key={item.code}
+                title={item.title}
+                icon={item.code === 'message_remind' && hasUnread ? unreadIcon : item.icon}
+                above={25}
+                onPress={() => this.openItem(item)}
+              />
+            ))}
+          </Tiles>
+        </ScrollView>
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#ffffff' } });

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { Dimensions, Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+
+const SIZE = 100;
+
+/** Tiles three to a row. */
+export const Tiles = ({ children }: { children: ReactNode }) => <View style={styles.grid}>{children}</View>;
+
+interface Props {
+  title: string;
+  icon: ImageSourcePropType;
+  /** The room above each row. */
+  above: number;
+  onPress: () => void;
+}
+
+export const TileButton = ({ title, icon, above, onPress }: Props) => (
+  <Pressable role="button" style={[styles.tile, { marginTop: above }]} onPress={onPress}>
+    <Image source={icon} style={styles.icon} />
+    <Text numberOfLines={1} style={styles.title}>
+      {title}
+    </Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  tile: {
+    width: SIZE,
+    height: SIZE,
+    marginLeft: (Dimensions.get('window').width - 3 * SIZE) / 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
+  icon: { width: 50, height: 50 },
+  title: { fontSize: 14 },
+});
