@@ -1,0 +1,222 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, screen } from '@testing-library/react-native';
+import { accounts } from '../service/account';
+import { samplePassword } from '../service/samples/accounts';
+import { constants, type MenuDTO } from '../src/common';
+import { alert, idle, open, press, requests, service, shown, signIn, start, type } from './harness';
+
+const sent = (call: string) => requests.filter((request) => request.call === call);
+const tabs = () => screen.getAllByLabelText(/, tab, /).map((tab) => tab.props.accessibilityLabel.split(',')[0]);
+
+describe('login', () => {
+  const login = 'POST /biz/user/login';
+
+  test('asks for consent first, and fills in the last account the next time', async () => {
+    await AsyncStorage.clear();
+    await start();
+    expect(shown('温馨提示')).toBe(true);
+    expect(sent('POST /biz/user/get_latest_login_record')).toEqual([]);
+    await press('不同意');
+    expect(shown('只有同意并继续才能享有我们的服务噢')).toBe(true);
+    expect(shown('温馨提示')).toBe(true);
+    await press('同意并继续');
+    expect(shown('温馨提示')).toBe(false);
+
+    type('请输入用户名', 'brick');
+    type('请输入密码', samplePassword);
+    await press('登  录');
+    await press('登出');
+    screen.unmount();
+    await start();
+    expect(screen.getByPlaceholderText('请输入用户名').props.value).toBe('brick');
+    expect(screen.getByPlaceholderText('请输入密码').props.value).toBe('');
+    expect(shown('青岭耐材')).toBe(true);
+  });
+
+  test('the tick flips the consent for now', async () => {
+    await start();
+    await press('我已阅读并同意');
+    expect(shown('温馨提示')).toBe(true);
+    await press('我已阅读并同意');
+    expect(shown('温馨提示')).toBe(false);
+  });
+
+  test('both policies open and lead back', async () => {
+    await start();
+    for (const [link, url] of [['《用户协议》', constants.userAgreementUrl], ['《隐私政策》', constants.privacyUrl]]) {
+      await press(link);
+      expect(screen.root.findByType('WebView' as never).props.source).toEqual({ uri: url });
+      await press('返回');
+    }
+    expect(shown('没有账号，去注册')).toBe(true);
+  });
+
+  test.each([
+    ['1.0.12', true],
+    ['1.0.10', true],
+    ['1.0.11', false],
+    [undefined, false],
+  ])('the latest version %s is announced: %s', async (appVersion, isAnnounced) => {
+    service.interfere('/biz/version/get_latest_version', { code: 200, message: '', data: { appVersion } });
+    await start();
+    const text = `最新的版本号是${appVersion},当前App版本为：1.0.11，请重新下载并安装`;
+    if (isAnnounced) expect(await alert('确定')).toEqual(['确认', text]);
+    expect(shown('点击了确定')).toBe(isAnnounced);
+  });
+
+  test('needs both inputs and some patience', async () => {
+    await start();
+    await press('登  录');
+    expect(shown('请输入用户名')).toBe(true);
+    type('请输入用户名', 'brick');
+    await press('登  录');
+    expect(shown('请输入密码')).toBe(true);
+    type('请输入密码', 'wrong');
+    await press('登  录');
+    expect(shown('用户名或密码错误')).toBe(true);
+    const now = Date.now();
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 3000);
+    await press('登  录');
+    expect(shown('请不要频繁点击登录')).toBe(true);
+    expect(sent(login)).toHaveLength(1);
+    clock.mockReturnValue(now + 3400);
+    await press('登  录');
+    expect(sent(login)).toHaveLength(2);
+    clock.mockRestore();
+  });
+
+  test('waits for the logout before it', async () => {
+    const release = service.interfere('/biz/user/logout', 'late');
+    await signIn('brick');
+    expect(sent(login)).toEqual([]);
+    release();
+    await idle();
+    expect(shown('工作台')).toBe(true);
+  });
+
+  test.each([
+    ['no menus', { code: 200, message: '', data: { roleId: 2 } }, '登录账号所属角色没有菜单', undefined],
+    ['an empty list of menus', { code: 200, message: '', data: { roleId: 2, menuDTOList: [] } }, '登录成功', ['个人中心']],
+    ['no answer for its role', { code: 500, message: '' }, '登录成功', ['个人中心']],
+  ])('a user with %s', async (_, reply, text, expected) => {
+    service.interfere('/biz/role/get', reply);
+    await signIn('brick');
+    expect(shown(text)).toBe(true);
+    if (expected) expect(tabs()).toEqual(expected);
+    else expect(requests.at(-1)!.call).toMatch('GET /biz/user/logout');
+  });
+
+  test('takes over what the tenant set, and keeps the last edit window otherwise', async () => {
+    const data = { userId: 2, roleId: 2, lastLoginTime: '2026-01-01 08:00:00', editDeleteTimeLimit: 24 };
+    service.interfere('/biz/user/login', { code: 200, message: '', data });
+    await signIn('brick');
+    expect([constants.editDeleteTimeLimit, constants.currentTime]).toEqual([24, '2026-01-01 08:00:00']);
+    screen.unmount();
+    service.interfere('/biz/user/login', { code: 200, message: '', data: { ...data, editDeleteTimeLimit: 1.5 } });
+    await signIn('brick');
+    expect(constants.editDeleteTimeLimit).toBe(24);
+  });
+});
+
+describe('workbench', () => {
+  const tile = (menuCode: string, menuName: string, menuUrl?: string) => ({ menuCode, menuName, menuUrl }) as MenuDTO;
+  const section = (menuCode: string, ...menuDTOList: MenuDTO[]) => ({ menuCode, menuDTOList }) as MenuDTO;
+
+  const signInWith = async (...sections: MenuDTO[]) => {
+    const data = { roleId: 2, menuDTOList: [section('HomeStackScreen', ...sections)] };
+    service.interfere('/biz/role/get', { code: 200, message: '', data });
+    await signIn('brick');
+  };
+
+  test('shows the granted sections in its own order', async () => {
+    await signInWith(
+      section('settingMenuDataSource', tile('a', '甲')),
+      section('tenantMenuDataSource', tile('b', '乙')),
+      section('tenantMenuDataSource', tile('c', '丙')),
+      section('orderMenuDataSource'),
+      section('noSuchDataSource', tile('d', '丁')),
+    );
+    const order = screen.getAllByText(/^(个人设置|租户管理|订单管理|甲|乙|丙|丁)$/).map((text) => text.props.children);
+    expect(order).toEqual(['租户管理', '丙', '个人设置', '甲']);
+  });
+
+  test('a tile without a screen opens nothing, the logout tile logs out', async () => {
+    await signInWith(section('settingMenuDataSource', tile('x', '没有', 'NoSuchScreen'), tile('y', '空'), tile('logout', '退出', 'Profile')));
+    await press('没有');
+    await press('空');
+    expect(shown('个人设置')).toBe(true);
+    await press('退出');
+    expect(shown('没有账号，去注册')).toBe(true);
+  });
+
+  test('a failed logout leaves the user where they are', async () => {
+    await signIn('brick');
+    service.interfere('/biz/user/logout', 'broken');
+    await press('登出', 0);
+    expect((await alert())[1]).toMatch(/^Error: 数据请求异常：TypeError/);
+    expect(shown('系统设置')).toBe(true);
+  });
+
+  test('the welcome page lies over it', async () => {
+    const data = { userId: 2, roleId: 2, lastLoginTime: '', welcomePage: 'PortalStaffMgrList' };
+    const reply = await fetch(`${constants.service_addr}/biz/user/login`, {
+      method: 'POST',
+      body: JSON.stringify({ userCode: 'brick', userPwd: samplePassword }),
+    });
+    service.interfere('/biz/user/login', { code: 200, message: '', data: { ...(await reply.json()).data, ...data } });
+    service.interfere('/biz/user/logout', { code: 200, message: '' });
+    await signIn('brick');
+    expect(shown(/^员工姓名：/)).toBe(true);
+    await press('返回');
+    expect(shown('系统设置')).toBe(true);
+  });
+});
+
+describe('personal centre', () => {
+  test('marks unread reminders', async () => {
+    await signIn('worker');
+    const marked = require('../src/assets/icon/workbench/message_icon_no_read_tip.png');
+    expect(screen.UNSAFE_queryAllByProps({ source: marked })).not.toEqual([]);
+    screen.unmount();
+    await signIn('hospital');
+    await press('个人中心');
+    expect(screen.UNSAFE_queryAllByProps({ source: marked })).toEqual([]);
+  });
+
+  test('tells the facts of the account', async () => {
+    await signIn('brick');
+    await press('个人信息');
+    for (const fact of ['周建国', '13900000201', '工厂管理员', '生产部', '质检部', '厂长']) expect(shown(fact)).toBe(true);
+    await press('返回');
+    screen.unmount();
+    await signIn('college');
+    await press('个人信息');
+    expect(shown('任职部门')).toBe(false);
+  });
+
+  test('an account is deleted only after the question', async () => {
+    await signIn('worker');
+    await press('个人信息');
+    await press('注销');
+    expect((await alert('取消'))[1]).toBe('您确定要注销吗？注销过后账号将被彻底清除，不可找回，请谨慎操作');
+    expect(sent('DELETE /biz/role/role_user_delete')).toEqual([]);
+    await press('注销');
+    await alert('确定');
+    expect(shown('账号已注销，退出系统')).toBe(true);
+    expect(shown('没有账号，去注册')).toBe(true);
+    expect(service.db.rows(accounts).some(({ userCode }) => userCode === 'worker')).toBe(false);
+  });
+});
+
+test('a screen that fails while drawing leaves a way back', async () => {
+  const error = jest.spyOn(console, 'error').mockImplementation(() => {});
+  await signIn('brick');
+  const { loginUser } = constants;
+  constants.loginUser = undefined;
+  await open('Profile');
+  expect(shown(/暂时无法显示/)).toBe(true);
+  act(() => void (constants.loginUser = loginUser));
+  await press('返回');
+  expect(shown('系统设置')).toBe(true);
+  error.mockRestore();
+});

@@ -1,0 +1,75 @@
+import {
+  arrayItemIndexOf,
+  arrayRemoveItem,
+  contantChinese,
+  dateDiff,
+  dateDiffHours,
+  double2StringFormat,
+  isMobileNumber,
+  isNumber,
+  readTime,
+  stringEndWith,
+} from '../src/common';
+
+test.each<[(value: any) => unknown, unknown, unknown[]]>([
+  [isNumber, true, [168, '168', '007', '-15']],
+  [isNumber, false, ['-0', '-07', '+3', '1.5', ' 1', '', undefined, null]],
+  [isMobileNumber, true, ['13912345678', '14412345678', '16612345678', '17812345678', '19912345678', 13012345678]],
+  [isMobileNumber, false, ['14212345678', '15412345678', '16312345678', '17912345678', '19412345678', '12012345678', '1391234567', '139123456789', '1391234567a']],
+  [contantChinese, true, ['HT-01号', '一二']],
+  [contantChinese, false, ['HT-01', '号\nHT-01', '']],
+  [double2StringFormat, '', [undefined, null]],
+  [double2StringFormat, '100', [100]],
+  [double2StringFormat, '0', [0]],
+  [double2StringFormat, '2.04', [2.04]],
+  [double2StringFormat, '12.5', [12.5]],
+  [double2StringFormat, '8', [7.999]],
+  [(ending) => stringEndWith('窑车', ending), false, [undefined, '', '大窑车', '窑']],
+])('%p gives %p for %p', (check, result, values) => {
+  for (const value of values) expect(check(value)).toBe(result);
+});
+
+test('a list finds and loses a number by its text', () => {
+  const ids = [7, '12', 12];
+  expect([arrayItemIndexOf(ids, 12), arrayItemIndexOf(ids, 3)]).toEqual([1, -1]);
+  arrayRemoveItem(ids, 12);
+  arrayRemoveItem(ids, 3);
+  expect(ids).toEqual([7, 12]);
+});
+
+test('the distance of two moments in parts', () => {
+  expect(dateDiff('2026-03-02 10:05:00', '2026-03-01 08:00:00')).toEqual({
+    Days: 1,
+    TotalHours: '26',
+    Hours: 2,
+    TotalMinutes: 1565,
+    Minutes: '5',
+    TotalSeconds: 93900,
+    Seconds: 0,
+    TotalMilliseconds: 93_900_000,
+    Milliseconds: 0,
+  });
+  expect(dateDiff('2026-03-02', 'gestern')).toBeUndefined();
+});
+
+test.each([
+  ['', 0],
+  [undefined, 0],
+  ['2026-13-01', 0],
+  [new Date(Date.now() - 169 * 3_600_000), 169],
+  [new Date(Date.now() + 5 * 3_600_000 + 1000), 5],
+])('the hours from now to %p are %p', (moment, hours) => {
+  expect(dateDiffHours(undefined, moment)).toBe(hours);
+});
+
+test.each([
+  ['2026-03-01 08:05:09', new Date(2026, 2, 1, 8, 5, 9).getTime()],
+  ['2026-03-01T08:05', new Date(2026, 2, 1, 8, 5).getTime()],
+  ['2026-03-01', new Date(2026, 2, 1).getTime()],
+  ['2026-03-01T08:00:00.5Z', Date.UTC(2026, 2, 1, 8, 0, 0, 500)],
+  ['2026-03-01T08:00:00.000+0800', Date.UTC(2026, 2, 1)],
+  ['2026-02-30 08:00:00', NaN],
+  ['2026-02-01 25:00:00', NaN],
+])('%s is read the same on every engine', (text, time) => {
+  expect(readTime(text)).toBe(time);
+});

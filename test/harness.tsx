@@ -1,0 +1,144 @@
+import { readFileSync } from 'node:fs';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, render, screen, type RenderAPI } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { createService } from '../service/server';
+import { samplePassword } from '../service/samples/accounts';
+import { AppNavigator } from '../src/app/AppNavigator';
+import { constants, type RouteName, type Routes } from '../src/common';
+import { navigationRef } from '../src/common/navigation';
+
+// Runs the real app against the local service over real HTTP, as a phone would.
+
+export let service: ReturnType<typeof createService>;
+/** Every request of the running test, as "METHOD path", with its body. */
+export let requests: { call: string; body: any }[];
+
+const nodeFetch = globalThis.fetch;
+const cookies = new Map<string, string>();
+const pending = new Set<Promise<unknown>>();
+
+// A phone keeps the cookies that the server sets; Node's fetch does not.
+async function phoneFetch(input: RequestInfo | URL, init?: RequestInit) {
+  const headers = new Headers(init?.headers);
+  headers.set('cookie', [...cookies].map((pair) => pair.join('=')).join('; '));
+  const response = await nodeFetch(input, { ...init, headers });
+  for (const line of response.headers.getSetCookie()) {
+    const [, name, value] = /^([^=]+)=([^;]*)/.exec(line)!;
+    cookies.set(name, value);
+  }
+  return new Response(await response.arrayBuffer(), response);
+}
+
+globalThis.fetch = (input, init) => {
+  const path = String(input).slice(constants.service_addr.length);
+  const body = typeof init?.body === 'string' ? JSON.parse(init.body) : init?.body;
+  requests.push({ call: `${init?.method ?? 'GET'} ${path}`, body });
+  const reply = phoneFetch(input, init);
+  pending.add(reply);
+  const settle = () => pending.delete(reply);
+  reply.then(settle, settle);
+  return reply;
+};
+
+// A phone's form takes { uri, name, type } and reads the file itself.
+const append = FormData.prototype.append as (name: string, value: unknown) => void;
+FormData.prototype.append = function (name: string, value: any) {
+  append.call(this, name, value?.uri ? new File([readFileSync(new URL(value.uri).pathname)], value.name, value) : value);
+};
+
+beforeEach(async () => {
+  requests = [];
+  cookies.clear();
+  await AsyncStorage.clear();
+  await AsyncStorage.setItem('clientInfoStorage', JSON.stringify({ privacyIsChecked: 'Y' }));
+  jest.spyOn(Alert, 'alert').mockReset();
+  service = createService();
+  constants.service_addr = await service.listen();
+  constants.loginUser = undefined;
+  constants.roleInfo = undefined;
+  constants.editDeleteTimeLimit = 168;
+});
+
+afterEach(async () => {
+  await service.close();
+});
+
+const turn = () => new Promise((done) => setImmediate(done));
+
+/** Waits until every request is answered, but for those that a test holds back, and its answer is on the screen. */
+export async function idle() {
+  do {
+    await act(async () => {
+      for (let turns = 0; turns < 5; turns++) await turn();
+    });
+  } while (pending.size > service.held);
+  checkTexts(screen.toJSON());
+}
+
+/** A phone stops at a text that stands outside a Text; the test renderer does not. */
+function checkTexts(node: ReturnType<RenderAPI['toJSON']>) {
+  for (const one of Array.isArray(node) ? node : [node]) {
+    for (const child of one?.children ?? []) {
+      if (typeof child !== 'string') checkTexts(child);
+      else if (one!.type !== 'Text') throw new Error(`"${child}" stands in a ${one!.type}, outside a Text`);
+    }
+  }
+}
+
+/** Shows the app from its start. */
+export async function start() {
+  render(<AppNavigator />);
+  await idle();
+}
+
+/** Starts the app and logs in as one of the sample accounts. */
+export async function signIn(userCode: string) {
+  await start();
+  type('请输入用户名', userCode);
+  type('请输入密码', samplePassword);
+  await press('登  录');
+}
+
+/** Opens a screen that no tile leads to, over the one on show. */
+export async function open<N extends RouteName>(name: N, params?: Routes[N]) {
+  act(() => navigationRef.dispatch(StackActions.push(name, params)));
+  await idle();
+}
+
+const find = (text: string) => {
+  const named = screen.queryAllByLabelText(text);
+  return named.length ? named : screen.getAllByText(text);
+};
+
+/** Taps a button by its text or, where it shows only a picture, by its name. */
+export async function press(text: string, index = 0) {
+  fireEvent.press(find(text).at(index)!);
+  await idle();
+}
+
+export const type = (placeholder: string, text: string) => fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+
+export async function pull() {
+  act(() => screen.getByTestId('list').props.refreshControl.props.onRefresh());
+  await idle();
+}
+
+export async function scrollToEnd() {
+  fireEvent(screen.getByTestId('list'), 'endReached');
+  await idle();
+}
+
+/** The latest alert's title and text; answers it when a button is named. */
+export async function alert(button?: string) {
+  const [title, message, buttons] = jest.mocked(Alert.alert).mock.lastCall!;
+  if (button) act(() => buttons!.find(({ text }) => text === button)!.onPress!());
+  await idle();
+  return [title, message];
+}
+
+export const shown = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+
+/** The texts of all elements that match, in their order. */
+export const texts = (pattern: RegExp) => screen.queryAllByText(pattern).map((element) => [element.props.children].flat().join(''));

@@ -1,0 +1,255 @@
+import { readFileSync } from 'node:fs';
+import { File } from 'expo-file-system';
+import { ImageManipulator } from 'expo-image-manipulator';
+import * as ImagePicker from 'expo-image-picker';
+import { Asset, requestPermissionsAsync } from 'expo-media-library';
+import { act } from '@testing-library/react-native';
+import { Alert, Linking, Platform } from 'react-native';
+import { constants, saveImage, uploadCameraImage, uploadImageLibrary, uploadMultiImageLibrary } from '../src/common';
+import { alert, idle, requests, service, shown, signIn } from './harness';
+
+jest.mock('expo-image-picker', () => ({
+  CameraType: { back: 'back' },
+  launchImageLibraryAsync: jest.fn(),
+  launchCameraAsync: jest.fn(),
+  getCameraPermissionsAsync: jest.fn(),
+  requestCameraPermissionsAsync: jest.fn(),
+}));
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: { JPEG: 'jpeg', PNG: 'png' },
+  ImageManipulator: { manipulate: jest.fn() },
+}));
+jest.mock('expo-media-library', () => ({ Asset: { create: jest.fn() }, requestPermissionsAsync: jest.fn() }));
+
+const album = jest.mocked(ImagePicker.launchImageLibraryAsync);
+const camera = jest.mocked(ImagePicker.launchCameraAsync);
+const multiPath = '/biz/upload/image/multi_image_upLoad';
+const singlePath = '/biz/upload/image/single_image_upLoad';
+
+const iconFile = (name: string) => `${__dirname}/../src/assets/icon/${name}.png`;
+const picked = (name: string, size = { width: 300, height: 300 }): ImagePicker.ImagePickerAsset => ({
+  uri: `file://${iconFile(name)}`,
+  fileName: `${name}.png`,
+  mimeType: 'image/png',
+  ...size,
+});
+const pick = (...names: string[]) => ({ canceled: false, assets: names.map((name) => picked(name)) }) as const;
+
+const uploads = () => requests.filter(({ call }) => call.includes('/upload/'));
+const sentParts = () =>
+  [...(uploads()[0].body as FormData).entries()].map(([key, value]) => [
+    key,
+    typeof value === 'string' ? value : value.name,
+  ]);
+const storedPicture = async (compressFile: string) =>
+  Buffer.from(await (await fetch(`${constants.image_addr}/${compressFile}`)).arrayBuffer());
+
+function allowCamera(granted: boolean, canAskAgain = true) {
+  const status = (given: boolean) => ({ granted: given, canAskAgain }) as ImagePicker.CameraPermissionResponse;
+  jest.mocked(ImagePicker.getCameraPermissionsAsync).mockResolvedValue(status(false));
+  jest.mocked(ImagePicker.requestCameraPermissionsAsync).mockResolvedValue(status(granted));
+}
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  await signIn('brick');
+});
+
+// The next test must not see this one's toasts.
+afterEach(() => {
+  act(() => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
+});
+
+test.each<[toast: string, call: (callback: () => void) => Promise<void>]>([
+  ['selectImageCountLimit cannot be empty', (callback) => uploadMultiImageLibrary(0, 'user_header', callback)],
+  ['selectImageCountLimit max 6', (callback) => uploadMultiImageLibrary(7, 'user_header', callback)],
+  ['ImageType cannot be empty', (callback) => uploadMultiImageLibrary(6, '', callback)],
+  ['ImageType cannot be empty', (callback) => uploadImageLibrary('', '', callback)],
+  ['ImageType cannot be empty', (callback) => uploadCameraImage('', '', callback)],
+])('"%s" opens no picker', async (toast, call) => {
+  allowCamera(true);
+  await call(jest.fn());
+  await idle();
+  expect(shown(toast)).toBe(true);
+  expect(album).not.toHaveBeenCalled();
+  expect(camera).not.toHaveBeenCalled();
+});
+
+test.each<[toast: string, outcome: () => Promise<ImagePicker.ImagePickerResult>]>([
+  ['Cancle', async () => ({ canceled: true, assets: null })],
+  ['权限不足', () => Promise.reject({ code: 'ERR_USER_REJECTED_PERMISSIONS', message: 'User rejected permissions' })],
+  ['[others]Unsupported file', () => Promise.reject(new Error('Unsupported file'))],
+  ['[ERR_FAILED_TO_READ_FILE]No file', () => Promise.reject({ code: 'ERR_FAILED_TO_READ_FILE', message: 'No file' })],
+  ['[ERR_UNEXPECTED]', () => Promise.reject({ code: 'ERR_UNEXPECTED' })],
+])('a picker that ends with "%s" uploads nothing', async (toast, outcome) => {
+  album.mockImplementation(outcome);
+  const callback = jest.fn();
+  await uploadImageLibrary('', 'user_header', callback);
+  await idle();
+  expect(shown(toast)).toBe(true);
+  expect(uploads()).toEqual([]);
+  expect(callback).not.toHaveBeenCalled();
+});
+
+test('uploads several pictures in one request, in the order picked', async () => {
+  const names = ['logo', 'success', 'error'];
+  album.mockResolvedValue(pick(...names, 'customer'));
+  const callback = jest.fn();
+  await uploadMultiImageLibrary(3, 'user_header', callback);
+
+  expect(sentParts()).toEqual([...names.map((name) => ['files', `${name}.png`]), ['imageType', 'user_header']]);
+  expect(uploads()).toHaveLength(1);
+  const [{ code, data }] = callback.mock.lastCall!;
+  expect(code).toBe(200);
+  expect(data).toHaveLength(3);
+  for (const [index, name] of names.entries()) {
+    expect(await storedPicture(data[index].compressFile)).toEqual(readFileSync(iconFile(name)));
+  }
+});
+
+test('uploads one picture of the album in place of the old one', async () => {
+  album.mockResolvedValue(pick('logo', 'error'));
+  const callback = jest.fn();
+  await uploadImageLibrary('old.png', 'user_header', callback);
+  const parts = [
+    ['file', 'logo.png'],
+    ['oldFile', 'old.png'],
+    ['imageType', 'user_header'],
+  ];
+  expect(uploads()[0].call).toBe(`POST ${singlePath}`);
+  expect(sentParts()).toEqual(parts);
+  expect(await storedPicture(callback.mock.lastCall![0].data.compressFile)).toEqual(readFileSync(iconFile('logo')));
+});
+
+test('uploads a photo of the back camera', async () => {
+  allowCamera(true);
+  camera.mockResolvedValue(pick('logo'));
+  const callback = jest.fn();
+  await uploadCameraImage('', 'user_header', callback);
+  expect(camera).toHaveBeenCalledWith(expect.objectContaining({ cameraType: 'back' }));
+  expect(callback).toHaveBeenCalledWith(expect.objectContaining({ code: 200 }));
+});
+
+test('a camera refused just now is told, one blocked for good leads to the settings', async () => {
+  const openSettings = jest.spyOn(Linking, 'openSettings').mockResolvedValue();
+  allowCamera(false);
+  await uploadCameraImage('', 'user_header', jest.fn());
+  await idle();
+  expect(shown('权限不足')).toBe(true);
+  expect(Alert.alert).not.toHaveBeenCalled();
+
+  allowCamera(false, false);
+  await uploadCameraImage('', 'user_header', jest.fn());
+  expect(await alert('设置')).toEqual(['APP需要使用相机，请打开相机权限允许APP使用', undefined]);
+  expect(openSettings).toHaveBeenCalled();
+  expect(camera).not.toHaveBeenCalled();
+});
+
+test.each([
+  [3000, 4000, { width: 720 }],
+  [1000, 4000, { height: 1280 }],
+  [721, 100, { width: 720 }],
+  [720, 1280, undefined],
+])('a picture of %d x %d is resized to %j', async (width, height, size) => {
+  const saved = { uri: `file://${iconFile('success')}` };
+  const image = { saveAsync: jest.fn().mockResolvedValue(saved), release: jest.fn() };
+  const resize = jest.fn().mockReturnValue({ renderAsync: async () => image, release: jest.fn() });
+  jest.mocked(ImageManipulator.manipulate).mockReturnValue({ resize } as never);
+  album.mockResolvedValue({
+    canceled: false,
+    assets: [{ ...picked('logo', { width, height }), fileName: 'IMG_1.HEIC', mimeType: 'image/heic' }],
+  });
+  const callback = jest.fn();
+  await uploadImageLibrary('', 'user_header', callback);
+
+  expect(resize.mock.calls).toEqual(size ? [[size]] : []);
+  expect(sentParts()[0]).toEqual(['file', size ? 'IMG_1.jpg' : 'IMG_1.HEIC']);
+  const stored = await storedPicture(callback.mock.lastCall![0].data.compressFile);
+  expect(stored).toEqual(readFileSync(iconFile(size ? 'success' : 'logo')));
+});
+
+test.each(['page', 'broken'] as const)('an upload answered by a fault (%s) shows the error', async (fault) => {
+  album.mockResolvedValue(pick('logo'));
+  service.interfere(multiPath, fault);
+  const callback = jest.fn();
+  await uploadMultiImageLibrary(6, 'user_header', callback);
+  await idle();
+  expect(shown(/Error: /)).toBe(true);
+  expect(callback).not.toHaveBeenCalled();
+});
+
+test('a fault of the caller shows the error too', async () => {
+  album.mockResolvedValue(pick('logo'));
+  await uploadMultiImageLibrary(6, 'user_header', () => {
+    throw new Error('no list to add to');
+  });
+  await idle();
+  expect(shown('Error: no list to add to')).toBe(true);
+});
+
+test('an upload without an answer ends after ten seconds', async () => {
+  album.mockResolvedValue(pick('logo'));
+  const release = service.interfere(multiPath, 'late');
+  const callback = jest.fn();
+  const upload = uploadMultiImageLibrary(6, 'user_header', callback);
+  while (!service.held) await new Promise(setImmediate);
+  act(() => jest.advanceTimersByTime(9_999));
+  await idle();
+  expect(shown('上传超时')).toBe(false);
+
+  act(() => jest.advanceTimersByTime(1));
+  await upload;
+  await idle();
+  expect(shown('上传超时')).toBe(true);
+  release();
+  await idle();
+  expect(callback).not.toHaveBeenCalled();
+});
+
+describe('saving to the photo album', () => {
+  const permission = (granted: boolean) => jest.mocked(requestPermissionsAsync).mockResolvedValue({ granted } as never);
+  const create = jest.mocked(Asset.create);
+
+  beforeEach(() => {
+    permission(true);
+    create.mockResolvedValue({} as Asset);
+    // A phone's downloads are native; this one keeps their rule that a refusal leaves no file.
+    jest.spyOn(File, 'downloadFileAsync').mockImplementation(async (url, target) => {
+      const response = await fetch(url);
+      if (!response.ok) throw new Error(`response has status ${response.status}`);
+      (target as File).write(new Uint8Array(await response.arrayBuffer()));
+      return target as File;
+    });
+  });
+  afterEach(() => jest.restoreAllMocks());
+
+  test('adds a copy that stays in the documents folder', async () => {
+    await saveImage(`${constants.service_addr}/icon/logo.png`);
+    expect(await alert()).toEqual(['提示', '已保存到系统相册']);
+    const [copy] = create.mock.lastCall!;
+    expect(copy).toMatch(/document\/\d+\.png$/);
+    expect(Buffer.from(await new File(copy).bytes())).toEqual(readFileSync(iconFile('logo')));
+  });
+
+  test('tells when the album refuses', async () => {
+    create.mockRejectedValue(new Error('Missing permission'));
+    await saveImage(`${constants.service_addr}/icon/logo.png`);
+    expect(await alert()).toEqual(['提示', '保存失败！']);
+  });
+
+  test('a picture that is gone saves and shows nothing', async () => {
+    await saveImage(`${constants.service_addr}/icon/none.png`);
+    expect(create).not.toHaveBeenCalled();
+    expect(Alert.alert).not.toHaveBeenCalled();
+  });
+
+  test('a permission refused on Android ends it without a word', async () => {
+    jest.replaceProperty(Platform, 'OS', 'android');
+    permission(false);
+    await saveImage(`${constants.service_addr}/icon/logo.png`);
+    expect(File.downloadFileAsync).not.toHaveBeenCalled();
+    expect(Alert.alert).not.toHaveBeenCalled();
+  });
+});

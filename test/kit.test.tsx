@@ -1,0 +1,241 @@
+import { act, screen } from '@testing-library/react-native';
+import { orgs, staff } from '../service/organisation';
+import {
+  Card,
+  EditDeleteTimeLock,
+  Line,
+  PagedListScreen,
+  SearchBar,
+  YearChips,
+  yearFilters,
+} from '../src/common';
+import type { PortalStaffDTO } from '../src/pages/organisation/records';
+import { alert, idle, open, press, pull, requests, scrollToEnd, service, shown, signIn, texts, type } from './harness';
+
+interface Filters {
+  searchKeyWord: string;
+  year: number | null;
+}
+
+/** A list with the variations that the plain ones lack: search, years, an edit window. */
+class MockFilteredList extends PagedListScreen<PortalStaffDTO & { gmtCreated: string }, unknown, Filters> {
+  override title = '筛选';
+  override idKey = 'staffId' as const;
+  override path = '/biz/portal/staff';
+
+  override initialFilters(): Filters {
+    return { searchKeyWord: '', year: null };
+  }
+
+  override requestFilters() {
+    const { searchKeyWord, year } = this.state.filters;
+    return { searchKeyWord, ...yearFilters(year) };
+  }
+
+  override resetByPull(): (keyof Filters)[] {
+    return ['year'];
+  }
+
+  override renderFilters() {
+    const { searchKeyWord, year } = this.state.filters;
+    return (
+      <>
+        <SearchBar
+          placeholder="请输入姓名"
+          value={searchKeyWord}
+          onChange={(text) => this.changeFilters({ searchKeyWord: text })}
+          onSubmit={this.searchByKeyWord}
+        />
+        <YearChips value={year} onChange={(chosen) => this.applyFilters({ year: chosen })} />
+      </>
+    );
+  }
+
+  override renderRow(row: PortalStaffDTO & { gmtCreated: string }) {
+    return (
+      <Card buttons={this.rowButtons(row, EditDeleteTimeLock(row))}>
+        <Line label="姓名" value={row.staffName} />
+      </Card>
+    );
+  }
+}
+
+jest.mock('../src/app/screens', () => {
+  const { screens } = jest.requireActual('../src/app/screens');
+  return { screens: { ...screens, MockFilteredList: () => ({ MockFilteredList }) } };
+});
+
+const path = '/biz/portal/staff';
+const lists = () => requests.filter(({ call }) => call === `POST ${path}/list`).map(({ body }) => body);
+const isRefreshing = () => screen.getByTestId('list').props.refreshControl.props.refreshing;
+const rows = () => texts(/姓名：/);
+
+describe('a paged list', () => {
+  beforeEach(async () => {
+    await signIn('brick');
+    await press('员工管理');
+  });
+
+  test('asks for one page at a time and tells its end', async () => {
+    const release = service.interfere(`${path}/list`, 'late');
+    await scrollToEnd();
+    await scrollToEnd();
+    expect(isRefreshing()).toBe(true);
+    release();
+    await idle();
+    expect(lists().map((body) => body.currentPage)).toEqual([1, 2]);
+    expect([rows().length, isRefreshing()]).toEqual([30, false]);
+    await scrollToEnd();
+    await scrollToEnd();
+    expect(lists()).toHaveLength(3);
+    expect(texts(/^已经是最后一页了，我们也是有底线的$/)).toHaveLength(2);
+  });
+
+  test('drops a page that arrives after a newer first page', async () => {
+    const release = service.interfere(`${path}/list`, 'late');
+    await scrollToEnd();
+    await pull();
+    release();
+    await idle();
+    expect(rows()).toHaveLength(15);
+  });
+
+  test('a pull reloads, unless all is on show', async () => {
+    const all = service.db.rows(staff);
+    all[37].staffName = '改名';
+    await pull();
+    expect(rows()[0]).toBe('员工姓名：改名');
+    all.splice(15);
+    await pull();
+    const count = lists().length;
+    await pull();
+    expect(lists()).toHaveLength(count);
+  });
+
+  test.each([
+    ['an error', { code: 500, message: '系统繁忙' }, undefined],
+    ['a page in place of JSON', 'page', /^Error: 数据请求异常：接口【\/biz\/portal\/staff\/list】，异常：SyntaxError/],
+    ['a broken connection', 'broken', /^Error: 数据请求异常：接口【\/biz\/portal\/staff\/list】，异常：TypeError/],
+  ] as const)('after %s the indicator ends and the rows stay', async (_, fault, message) => {
+    service.interfere(`${path}/list`, fault);
+    await scrollToEnd();
+    if (message) expect((await alert())[1]).toMatch(message);
+    expect([rows().length, isRefreshing()]).toEqual([15, false]);
+    await scrollToEnd();
+    expect(rows()).toHaveLength(30);
+  });
+
+  test('after a first page that failed a pull asks again', async () => {
+    await press('返回');
+    service.interfere(`${path}/list`, { code: 500, message: '系统繁忙' });
+    await press('员工管理');
+    expect(shown('暂无数据')).toBe(true);
+    await pull();
+    expect(rows()).toHaveLength(15);
+  });
+
+  test('without a session leads to the login', async () => {
+    service.db.sessions.clear();
+    await pull();
+    expect(shown('登录已失效，请重新登录')).toBe(true);
+    expect(shown('没有账号，去注册')).toBe(true);
+  });
+
+  test('a refused delete shows why and keeps the row', async () => {
+    service.interfere(`${path}/delete`, { code: 200, message: '该员工还在排班中', data: false });
+    await press('删除');
+    await alert('确定');
+    expect(shown('该员工还在排班中')).toBe(true);
+    expect(lists()).toHaveLength(1);
+  });
+});
+
+describe('a list with filters and an edit window', () => {
+  beforeEach(async () => {
+    await signIn('brick');
+    await open('MockFilteredList' as never);
+  });
+
+  test('next pages repeat the search on show, reloads take what is typed', async () => {
+    type('请输入姓名', '1');
+    await scrollToEnd();
+    expect(lists().at(-1)).toMatchObject({ currentPage: 2, searchKeyWord: '' });
+    await press('搜索');
+    expect(lists().at(-1)).toMatchObject({ currentPage: 1, searchKeyWord: '1' });
+  });
+
+  test('a chosen year is sent as a span, and a pull takes it back', async () => {
+    const year = new Date().getFullYear();
+    await press(String(year - 1));
+    expect(lists().at(-1)).toMatchObject({ qryStartYear: year - 1, qryEndYear: year });
+    await pull();
+    expect(lists().at(-1)).toEqual({ currentPage: 1, pageSize: 15, searchKeyWord: '', qryStartYear: null, qryEndYear: null });
+  });
+
+  test('an old record can be neither edited nor deleted', async () => {
+    await scrollToEnd();
+    await scrollToEnd();
+    const buttons = screen.getAllByText('删除').length;
+    await press('删除', buttons - 1);
+    await expect(alert()).rejects.toThrow();
+    await press('删除', 0);
+    expect((await alert())[0]).toBe('确认');
+  });
+});
+
+describe('a form', () => {
+  const saves = () => requests.filter(({ call }) => /\/(add|modify)$/.test(call)).length;
+
+  beforeEach(async () => {
+    await signIn('admin');
+    await press('组织管理');
+  });
+
+  test('saves once, however often the button is tapped', async () => {
+    await press('新增');
+    type('请输入组织名称', '临川陶瓷行会');
+    const release = service.interfere('/biz/org/add', 'late');
+    await press('保存');
+    await press('保存');
+    release();
+    await idle();
+    expect(saves()).toBe(1);
+    expect(shown('组织管理')).toBe(true);
+  });
+
+  test('can be saved again after a failure', async () => {
+    await press('新增');
+    type('请输入组织名称', '临川陶瓷行会');
+    service.interfere('/biz/org/add', 'broken');
+    await press('保存');
+    service.interfere('/biz/org/add', { code: 500, message: '系统繁忙' });
+    await press('保存');
+    expect(shown('系统繁忙')).toBe(true);
+    await press('保存');
+    expect(service.db.rows(orgs).at(-1)!.orgName).toBe('临川陶瓷行会');
+  });
+
+  test('never saves over a record that did not arrive', async () => {
+    service.interfere('/biz/org/get', { code: 500, message: '系统繁忙' });
+    await press('编辑');
+    expect(shown('系统繁忙')).toBe(true);
+    await press('保存');
+    expect(saves()).toBe(0);
+    expect(screen.getByPlaceholderText('请输入组织名称').props.value).not.toBe('');
+    await press('保存');
+    expect(saves()).toBe(1);
+  });
+
+  test('a late reply to a save closes no other screen', async () => {
+    await press('新增');
+    type('请输入组织名称', '临川陶瓷行会');
+    const release = service.interfere('/biz/org/add', 'late');
+    await press('保存');
+    await press('取消');
+    await press('编辑');
+    act(release);
+    await idle();
+    expect(shown('保存完成')).toBe(true);
+    expect(shown('编辑组织')).toBe(true);
+  });
+});

@@ -1,0 +1,24 @@
+import { FlatList } from 'react-native';
+import { configure } from '@testing-library/react-native';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('react-native-webview', () => ({
+  WebView: (props: object) => require('react').createElement('WebView', props),
+}));
+jest.mock('expo-application', () => ({ getIosIdForVendorAsync: async () => 'phone-1' }));
+
+configure({ asyncUtilTimeout: 10_000 });
+
+// Replies and timers change the screen whenever they come, as on a phone.
+beforeEach(() => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+});
+
+// Nothing is measured here, so lists would stop after ten rows.
+Object.assign(FlatList, { defaultProps: { initialNumToRender: 100 } });
+
+// Forms get their list's refresh function as a route parameter, on purpose.
+const warn = console.warn;
+console.warn = (...args) => void (String(args[0]).startsWith('Non-serializable values') || warn(...args));
