@@ -15,6 +15,7 @@ module.exports = {
     {
       displayName: 'browser',
       testMatch: ['<rootDir>/test/browser/*.test.ts'],
+      globalSetup: '<rootDir>/test/browser/bundle.js',
       modulePathIgnorePatterns: ['<rootDir>/.bench', '<rootDir>/dist'],
     },
   ],

@@ -15,6 +15,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return ours[part] ? { type: 'sourceFile', filePath: ours[part] } : found;
 };
 
+// A module runs when it is first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
 // The local service answers at the app's own address, for browsers and phones alike; an edit to it starts it anew.
 config.server.enhanceMiddleware = (metro) => {
   require('tsx/cjs');

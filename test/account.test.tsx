@@ -3,7 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { accounts } from '../service/account';
 import { samplePassword } from '../service/samples/accounts';
 import { constants, type MenuDTO } from '../src/common';
-import { alert, idle, open, press, requests, service, shown, signIn, start, type } from './harness';
+import { alertText, answer, idle, open, press, requests, service, shown, signIn, start, type } from './harness';
 
 const sent = (call: string) => requests.filter((request) => request.call === call);
 const tabs = () => screen.getAllByLabelText(/, tab, /).map((tab) => tab.props.accessibilityLabel.split(',')[0]);
@@ -59,9 +59,8 @@ describe('login', () => {
   ])('the latest version %s is announced: %s', async (appVersion, isAnnounced) => {
     service.interfere('/biz/version/get_latest_version', { code: 200, message: '', data: { appVersion } });
     await start();
-    const text = `最新的版本号是${appVersion},当前App版本为：1.0.11，请重新下载并安装`;
-    if (isAnnounced) expect(await alert('确定')).toEqual(['确认', text]);
-    expect(shown('点击了确定')).toBe(isAnnounced);
+    const text = `确认 最新的版本号是${appVersion},当前App版本为：1.0.11，请重新下载并安装`;
+    expect(alertText()).toBe(isAnnounced ? text : '');
   });
 
   test('needs both inputs and some patience', async () => {
@@ -94,16 +93,20 @@ describe('login', () => {
     expect(shown('工作台')).toBe(true);
   });
 
+  test('ends at once for a role without menus', async () => {
+    service.interfere('/biz/role/get', { code: 200, message: '', data: { roleId: 2 } });
+    await signIn('brick');
+    expect(shown('登录账号所属角色没有菜单')).toBe(true);
+    expect(service.db.sessions.size).toBe(0);
+  });
+
   test.each([
-    ['no menus', { code: 200, message: '', data: { roleId: 2 } }, '登录账号所属角色没有菜单', undefined],
-    ['an empty list of menus', { code: 200, message: '', data: { roleId: 2, menuDTOList: [] } }, '登录成功', ['个人中心']],
-    ['no answer for its role', { code: 500, message: '' }, '登录成功', ['个人中心']],
-  ])('a user with %s', async (_, reply, text, expected) => {
+    ['an empty list of menus', { code: 200, message: '', data: { roleId: 2, menuDTOList: [] } }],
+    ['no answer for its role', { code: 500, message: '' }],
+  ])('a user with %s gets the personal centre', async (_, reply) => {
     service.interfere('/biz/role/get', reply);
     await signIn('brick');
-    expect(shown(text)).toBe(true);
-    if (expected) expect(tabs()).toEqual(expected);
-    else expect(requests.at(-1)!.call).toMatch('GET /biz/user/logout');
+    expect(tabs()).toEqual(['个人中心']);
   });
 
   test('takes over what the tenant set, and keeps the last edit window otherwise', async () => {
@@ -150,10 +153,12 @@ describe('workbench', () => {
   });
 
   test('a failed logout leaves the user where they are', async () => {
+    const log = jest.spyOn(console, 'log').mockImplementation(() => {});
     await signIn('brick');
     service.interfere('/biz/user/logout', 'broken');
-    await press('登出', 0);
-    expect((await alert())[1]).toMatch(/^Error: 数据请求异常：TypeError/);
+    await press('登出');
+    log.mockRestore();
+    expect(alertText()).toMatch(/^Error: 数据请求异常：TypeError/);
     expect(shown('系统设置')).toBe(true);
   });
 
@@ -198,10 +203,11 @@ describe('personal centre', () => {
     await signIn('worker');
     await press('个人信息');
     await press('注销');
-    expect((await alert('取消'))[1]).toBe('您确定要注销吗？注销过后账号将被彻底清除，不可找回，请谨慎操作');
+    expect(alertText()).toBe('确认 您确定要注销吗？注销过后账号将被彻底清除，不可找回，请谨慎操作');
+    await answer('取消');
     expect(sent('DELETE /biz/role/role_user_delete')).toEqual([]);
     await press('注销');
-    await alert('确定');
+    await answer('确定');
     expect(shown('账号已注销，退出系统')).toBe(true);
     expect(shown('没有账号，去注册')).toBe(true);
     expect(service.db.rows(accounts).some(({ userCode }) => userCode === 'worker')).toBe(false);

@@ -130,12 +130,14 @@ export async function scrollToEnd() {
   await idle();
 }
 
-/** The latest alert's title and text; answers it when a button is named. */
-export async function alert(button?: string) {
-  const [title, message, buttons] = jest.mocked(Alert.alert).mock.lastCall!;
-  if (button) act(() => buttons!.find(({ text }) => text === button)!.onPress!());
+/** The latest alert's title and text, joined; empty when there was none. */
+export const alertText = () => (jest.mocked(Alert.alert).mock.lastCall ?? []).slice(0, 2).join(' ').trim();
+
+/** Taps a button of the latest alert. */
+export async function answer(button: string) {
+  const buttons = jest.mocked(Alert.alert).mock.lastCall![2]!;
+  act(() => buttons.find(({ text }) => text === button)!.onPress!());
   await idle();
-  return [title, message];
 }
 
 export const shown = (text: string | RegExp) => screen.queryAllByText(text).length > 0;

@@ -6,7 +6,7 @@ import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { act } from '@testing-library/react-native';
 import { Alert, Linking, Platform } from 'react-native';
 import { constants, saveImage, uploadCameraImage, uploadImageLibrary, uploadMultiImageLibrary } from '../src/common';
-import { alert, idle, requests, service, shown, signIn } from './harness';
+import { alertText, answer, idle, requests, service, shown, signIn } from './harness';
 
 jest.mock('expo-image-picker', () => ({
   CameraType: { back: 'back' },
@@ -142,7 +142,8 @@ test('a camera refused just now is told, one blocked for good leads to the setti
 
   allowCamera(false, false);
   await uploadCameraImage('', 'user_header', jest.fn());
-  expect(await alert('设置')).toEqual(['APP需要使用相机，请打开相机权限允许APP使用', undefined]);
+  expect(alertText()).toBe('APP需要使用相机，请打开相机权限允许APP使用');
+  await answer('设置');
   expect(openSettings).toHaveBeenCalled();
   expect(camera).not.toHaveBeenCalled();
 });
@@ -227,7 +228,7 @@ describe('saving to the photo album', () => {
 
   test('adds a copy that stays in the documents folder', async () => {
     await saveImage(`${constants.service_addr}/icon/logo.png`);
-    expect(await alert()).toEqual(['提示', '已保存到系统相册']);
+    expect(alertText()).toBe('提示 已保存到系统相册');
     const [copy] = create.mock.lastCall!;
     expect(copy).toMatch(/document\/\d+\.png$/);
     expect(Buffer.from(await new File(copy).bytes())).toEqual(readFileSync(iconFile('logo')));
@@ -236,7 +237,7 @@ describe('saving to the photo album', () => {
   test('tells when the album refuses', async () => {
     create.mockRejectedValue(new Error('Missing permission'));
     await saveImage(`${constants.service_addr}/icon/logo.png`);
-    expect(await alert()).toEqual(['提示', '保存失败！']);
+    expect(alertText()).toBe('提示 保存失败！');
   });
 
   test('a picture that is gone saves and shows nothing', async () => {

@@ -10,7 +10,7 @@ import {
   yearFilters,
 } from '../src/common';
 import type { PortalStaffDTO } from '../src/pages/organisation/records';
-import { alert, idle, open, press, pull, requests, scrollToEnd, service, shown, signIn, texts, type } from './harness';
+import { alertText, answer, idle, open, press, pull, requests, scrollToEnd, service, shown, signIn, texts, type } from './harness';
 
 interface Filters {
   searchKeyWord: string;
@@ -113,13 +113,13 @@ describe('a paged list', () => {
   });
 
   test.each([
-    ['an error', { code: 500, message: '系统繁忙' }, undefined],
+    ['an error', { code: 500, message: '系统繁忙' }, /^$/],
     ['a page in place of JSON', 'page', /^Error: 数据请求异常：接口【\/biz\/portal\/staff\/list】，异常：SyntaxError/],
     ['a broken connection', 'broken', /^Error: 数据请求异常：接口【\/biz\/portal\/staff\/list】，异常：TypeError/],
   ] as const)('after %s the indicator ends and the rows stay', async (_, fault, message) => {
     service.interfere(`${path}/list`, fault);
     await scrollToEnd();
-    if (message) expect((await alert())[1]).toMatch(message);
+    expect(alertText()).toMatch(message);
     expect([rows().length, isRefreshing()]).toEqual([15, false]);
     await scrollToEnd();
     expect(rows()).toHaveLength(30);
@@ -144,7 +144,7 @@ describe('a paged list', () => {
   test('a refused delete shows why and keeps the row', async () => {
     service.interfere(`${path}/delete`, { code: 200, message: '该员工还在排班中', data: false });
     await press('删除');
-    await alert('确定');
+    await answer('确定');
     expect(shown('该员工还在排班中')).toBe(true);
     expect(lists()).toHaveLength(1);
   });
@@ -177,9 +177,9 @@ describe('a list with filters and an edit window', () => {
     await scrollToEnd();
     const buttons = screen.getAllByText('删除').length;
     await press('删除', buttons - 1);
-    await expect(alert()).rejects.toThrow();
+    expect(alertText()).toBe('');
     await press('删除', 0);
-    expect((await alert())[0]).toBe('确认');
+    expect(alertText()).toMatch('确认');
   });
 });
 

@@ -85,7 +85,10 @@ test.each<[string, Step[], string]>([
     'OrderList>OrderStateTracking1',
   ],
 ])('%s', (_, steps, end) => {
-  for (const step of steps) typeof step === 'string' ? tab(step) : open(...step);
+  for (const step of steps) {
+    if (typeof step === 'string') tab(step);
+    else open(...step);
+  }
   expect(where()).toBe(end);
 });
 

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { orgs, staff } from '../service/organisation';
 import { brickPlant } from '../service/samples/tenants';
-import { alert, press, requests, scrollToEnd, service, shown, signIn, texts, type } from './harness';
+import { alertText, answer, press, requests, scrollToEnd, service, shown, signIn, texts, type } from './harness';
 
 const saved = () => requests.filter(({ call }) => /\/(add|modify)$/.test(call));
 
@@ -56,10 +56,11 @@ describe('staff', () => {
   test('are deleted after the question', async () => {
     const { staffId, staffName } = newest();
     await press('删除');
-    expect(await alert('取消')).toEqual(['确认', '您确定要删除该员工吗？']);
+    expect(alertText()).toBe('确认 您确定要删除该员工吗？');
+    await answer('取消');
     expect(shown('点击了取消')).toBe(true);
     expect(shown(`员工姓名：${staffName}`)).toBe(true);
-    await alert('确定');
+    await answer('确定');
     expect(requests.find(({ call }) => call === 'DELETE /biz/portal/staff/delete')!.body).toEqual({ staffId });
     expect(shown('删除完成')).toBe(true);
     expect(shown(`员工姓名：${staffName}`)).toBe(false);

@@ -78,12 +78,10 @@ export class OptionPicker extends ListPicker {
   constructor(props: Props) {
     super(props);
     for (const [kind, field] of Object.entries(listKinds)) {
-      const show = (selected: string[], list?: Rows<string>) =>
-        this.show(
-          kind as ListKind,
-          selected,
-          (list ?? []).map((row) => row[field] ?? ''),
-        );
+      const show = (selected: string[], list?: Rows<string>) => {
+        const labels = list?.map((row) => row[field] ?? '');
+        this.show(kind as ListKind, selected, labels);
+      };
       Object.assign(this, { [`show${kind}`]: show });
     }
   }
@@ -91,12 +89,10 @@ export class OptionPicker extends ListPicker {
   showAddress(selected: string[]) {
     // Loaded late, since the table is large.
     const { regions } = require('./regions') as typeof import('./regions');
-    const cities = (province: (typeof regions)[number]) => province.city.map(({ name, area }) => ({ [name]: area }));
-    this.show(
-      'Address',
-      selected,
-      regions.map((province) => ({ [province.name]: cities(province) })),
-    );
+    const provinces = regions.map(({ name: province, city }) => ({
+      [province]: city.map(({ name, area }) => ({ [name]: area })),
+    }));
+    this.show('Address', selected, provinces);
   }
 
   showDate(selected: string[]) {
@@ -108,11 +104,11 @@ export class OptionPicker extends ListPicker {
   }
 
   showBrickType(selected: string[], tree?: WheelData | null) {
-    this.show('BrickType', selected, tree ?? []);
+    this.show('BrickType', selected, tree);
   }
 
   showOutsourcingTenant(selected: string[], list?: Rows<'outsourcingAbbreviation' | 'outsourcingName'>) {
-    const labels = (list ?? []).map((unit) => unit.outsourcingAbbreviation || unit.outsourcingName || '');
+    const labels = list?.map((unit) => unit.outsourcingAbbreviation || unit.outsourcingName || '');
     this.show('OutsourcingTenant', selected, labels);
   }
 
@@ -130,13 +126,13 @@ export class OptionPicker extends ListPicker {
     return null;
   }
 
-  private show(kind: Kind, selected: string[], data: WheelData) {
+  private show(kind: Kind, selected: string[], data?: WheelData | null) {
     if (this.close) return;
     const { title = '请选择', cancel = '取消', confirm = '确认', pickerBg = [255, 255, 255, 1] } = this.props;
     const closeMask = openMask();
     const closeWheels = openSheet(
       <WheelSheet
-        data={data}
+        data={data ?? []}
         selected={selected}
         whenGone={kind === 'Date' ? 'last' : 'first'}
         title={title}

@@ -223,6 +223,7 @@ export abstract class PagedListScreen<Row extends object, Params = unknown, Filt
           renderItem={({ item, index }) => this.renderRow(item, index)}
           refreshControl={<RefreshControl refreshing={refreshing} onRefresh={this._loadFreshData} />}
           onEndReached={this._loadNextData}
+          initialNumToRender={this.pageSize}
           keyboardShouldPersistTaps="handled"
           ListEmptyComponent={this.emptyComponent()}
           ListFooterComponent={this.flatListFooterComponent()}

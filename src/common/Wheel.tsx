@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { Animated, Easing, PanResponder, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Animated, Easing, PanResponder, StyleSheet, Text, View } from 'react-native';
 
 const ROW_HEIGHT = 40;
 /** Rows in sight above and below the middle one. */
@@ -112,6 +112,7 @@ export class Wheel extends Component<WheelProps, { middle: number }> {
     const browserEvents: object = { onWheel: this.scroll, onKeyDown: this.pressKey };
     return (
       <View
+        ref={keepDrags}
         accessible
         role="slider"
         tabIndex={0}
@@ -139,11 +140,14 @@ export class Wheel extends Component<WheelProps, { middle: number }> {
   }
 }
 
-// Keeps a browser from scrolling the page instead of the wheel.
-const untouched = { touchAction: 'none' } as ViewStyle;
+// A browser would take the drag for its own scrolling and swallow a tap that soon follows; phones have no such event.
+function keepDrags(view: View | null) {
+  const element = view as Partial<HTMLElement> | null;
+  element?.addEventListener?.('touchmove', (event) => event.preventDefault(), { passive: false });
+}
 
 const styles = StyleSheet.create({
-  wheel: { ...untouched, flex: 1, height: ROW_HEIGHT * (2 * SIDE + 1), overflow: 'hidden', userSelect: 'none' },
+  wheel: { flex: 1, height: ROW_HEIGHT * (2 * SIDE + 1), overflow: 'hidden', userSelect: 'none' },
   rows: { pointerEvents: 'none' },
   label: {
     position: 'absolute',

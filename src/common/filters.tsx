@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { Chips, type Option } from './Chips';
 import { dateLabels } from './dates';
@@ -49,7 +49,7 @@ export function DateFilter({ label, value, onChange }: DateFilterProps) {
 
 /** The year chips of a list: all years, this one and the three before it. */
 export function YearChips({ value, onChange }: { value: number | null; onChange: (year: number | null) => void }) {
-  const thisYear = new Date().getFullYear();
+  const [thisYear] = useState(() => new Date().getFullYear());
   const years = [0, 1, 2, 3].map((ago) => ({ value: thisYear - ago, label: String(thisYear - ago) }));
   const options: Option<number | null>[] = [{ value: null, label: '全部' }, ...years];
   return <Chips options={options} value={value} onChange={onChange} />;

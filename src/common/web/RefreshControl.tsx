@@ -6,8 +6,6 @@ const FAR_ENOUGH = 50;
 /** React Native's RefreshControl for the browser: it lies around the list and watches for a pull at the list's top. */
 export default function RefreshControl({ refreshing, onRefresh, style, children }: PropsWithChildren<RefreshControlProps>) {
   const box = useRef<View>(null);
-  const refresh = useRef(onRefresh);
-  refresh.current = onRefresh;
   const [pulled, setPulled] = useState(0);
 
   useEffect(() => {
@@ -24,7 +22,7 @@ export default function RefreshControl({ refreshing, onRefresh, style, children 
       setPulled(far);
     };
     const end = () => {
-      if (far > FAR_ENOUGH) refresh.current?.();
+      if (far > FAR_ENOUGH) onRefresh?.();
       from = undefined;
       far = 0;
       setPulled(0);
@@ -39,7 +37,7 @@ export default function RefreshControl({ refreshing, onRefresh, style, children 
     element.addEventListener('pointercancel', end, { signal });
     element.addEventListener('touchmove', keep, { signal, passive: false });
     return () => gone.abort();
-  }, []);
+  }, [onRefresh]);
 
   const height = refreshing ? FAR_ENOUGH : pulled;
   return (

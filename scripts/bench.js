@@ -1,0 +1,131 @@
+// Measures the exported web app beside an empty page built the same way, and once more with 350 routes added.
+const { execFileSync } = require('node:child_process');
+const { cpSync, mkdirSync, readFileSync, rmSync, writeFileSync } = require('node:fs');
+const { join } = require('node:path');
+const { chromium } = require('playwright-core');
+require('tsx/cjs');
+const { findBrowser } = require('./browser');
+const { samplePassword } = require('../service/samples/accounts');
+const { createService } = require('../service/server');
+
+const RUNS = 15;
+const MORE_ROUTES = 350;
+const root = join(__dirname, '..');
+const bench = join(root, '.bench');
+
+/** Exports the app that `write` puts into a folder of its own, and gives the folder of the result. */
+function build(name, write) {
+  const folder = join(bench, name);
+  mkdirSync(folder, { recursive: true });
+  cpSync(join(root, 'app.json'), join(folder, 'app.json'));
+  cpSync(join(root, 'src'), join(folder, 'src'), { recursive: true });
+  cpSync(join(root, 'settings.json'), join(folder, 'settings.json'));
+  writeFileSync(join(folder, 'package.json'), JSON.stringify({ name, main: 'src/app/index.ts' }));
+  writeFileSync(
+    join(folder, 'metro.config.js'),
+    `const config = require('expo/metro-config').getDefaultConfig(__dirname);
+    config.watchFolders = [${JSON.stringify(root)}];
+    const ours = require(${JSON.stringify(join(root, 'metro.config.js'))});
+    config.resolver.resolveRequest = ours.resolver.resolveRequest;
+    config.transformer.getTransformOptions = ours.transformer.getTransformOptions;
+    module.exports = config;`,
+  );
+  write(folder);
+  const env = { ...process.env, CI: '1', NODE_ENV: 'production', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  const expo = require.resolve('expo/bin/cli');
+  execFileSync(process.execPath, [expo, 'export', '-p', 'web'], { cwd: folder, env, stdio: ['ignore', 'ignore', 'inherit'] });
+  return join(folder, 'dist');
+}
+
+function writeEmptyPage(folder) {
+  writeFileSync(
+    join(folder, 'src/app/index.ts'),
+    `import { registerRootComponent } from 'expo';
+    import { createElement } from 'react';
+    import { Text } from 'react-native';
+    registerRootComponent(() => createElement(Text, null, 'empty'));`,
+  );
+}
+
+/** Copies the staff's list and form under new names until there are enough. */
+function writeMoreRoutes(folder) {
+  const pages = join(folder, 'src/pages/organisation');
+  const lines = [];
+  for (let i = 0; i < MORE_ROUTES; i++) {
+    const original = i % 2 ? 'PortalStaffMgrAdd' : 'PortalStaffMgrList';
+    const name = `${original}${i}`;
+    const text = readFileSync(join(pages, `${original}.tsx`), 'utf8');
+    writeFileSync(join(pages, `${name}.tsx`), text.replace(`class ${original}`, `class ${name}`));
+    lines.push(`  ${name}: () => require('../pages/organisation/${name}'),`);
+  }
+  const registry = join(folder, 'src/app/screens.ts');
+  writeFileSync(registry, readFileSync(registry, 'utf8').replace(/\n};/, `\n${lines.join('\n')}\n};`));
+}
+
+/** The time at which a page first holds `count` elements with a text, on the page's own clock. */
+const shown = async (page, text, count = 1) => {
+  const time = await page.waitForFunction(
+    ([wanted, least]) => {
+      const found = document.evaluate(`count(//*[text()="${wanted}" or @placeholder="${wanted}"])`, document, null, 1, null);
+      return found.numberValue >= least && performance.now();
+    },
+    [text, count],
+    { polling: 'raf' },
+  );
+  return time.jsonValue();
+};
+
+const replied = (page, path) =>
+  page.evaluate((name) => performance.getEntriesByType('resource').findLast((entry) => entry.name.endsWith(name)).responseEnd, path);
+
+async function measure(browser, address, isEmpty) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  await page.goto(address, { waitUntil: 'commit' });
+  if (isEmpty) {
+    const start = await shown(page, 'empty');
+    await context.close();
+    return { start };
+  }
+  const start = await shown(page, '请输入用户名');
+  await page.getByText('同意并继续').click();
+  await page.getByPlaceholder('请输入用户名').fill('brick');
+  await page.getByPlaceholder('请输入密码').fill(samplePassword);
+  await page.getByText('登  录').click();
+  const workbench = (await shown(page, '系统设置')) - (await replied(page, '/biz/role/get'));
+  await page.getByText('员工管理').click();
+  const list = (await shown(page, '编辑', 15)) - (await replied(page, '/biz/portal/staff/list'));
+  await context.close();
+  return { start, workbench, list };
+}
+
+const median = (values) => values.sort((one, other) => one - other)[Math.floor(values.length / 2)];
+
+async function run() {
+  rmSync(bench, { recursive: true, force: true });
+  const apps = {
+    'empty page': build('empty', writeEmptyPage),
+    'the app': build('app', () => {}),
+    [`with ${MORE_ROUTES} more routes`]: build('more', writeMoreRoutes),
+  };
+  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const times = Object.fromEntries(Object.keys(apps).map((name) => [name, []]));
+  // In turn, so that a slow moment of the machine meets all of them.
+  for (let i = 0; i <= RUNS; i++) {
+    for (const [name, web] of Object.entries(apps)) {
+      const service = createService({ web });
+      const result = await measure(browser, await service.listen(), name === 'empty page');
+      if (i > 0) times[name].push(result); // the first round warms up
+      await service.close();
+    }
+  }
+  await browser.close();
+  rmSync(bench, { recursive: true, force: true });
+
+  const row = (results) =>
+    Object.fromEntries(Object.keys(results[0]).map((key) => [key, Math.round(median(results.map((one) => one[key])))]));
+  console.log('Milliseconds, medians: to a usable start, from the role to the workbench, from the reply to 15 cards.');
+  console.table(Object.fromEntries(Object.entries(times).map(([name, results]) => [name, row(results)])));
+}
+
+run();

@@ -1,0 +1,59 @@
+import { join } from 'node:path';
+import { staff } from '../../service/organisation';
+import { drag, errors, find, page, press, pressIcon, service, shows, signIn, type } from './harness';
+
+const brickStaff = () => service.db.rows(staff).filter(({ tenantId }) => tenantId === 2);
+
+test('staff are added, deleted after a question, and reloaded by a pull', async () => {
+  await signIn('brick');
+  await press('员工管理');
+  await pressIcon('新增');
+  await type('请输入员工姓名', '苗小禾');
+  await press('女');
+  await press('保存');
+  await shows('保存完成');
+  await shows('员工姓名：苗小禾');
+
+  await press('删除');
+  expect(await page.getByRole('alertdialog').innerText()).toBe('确认\n您确定要删除该员工吗？\n取消\n确定');
+  await press('确定');
+  await shows('删除完成');
+  expect(brickStaff()).toHaveLength(38);
+
+  brickStaff().at(-1)!.staffName = '改名';
+  await drag({ x: 200, y: 100 }, { x: 0, y: 200 });
+  await shows('员工姓名：改名');
+  expect(errors).toEqual([]);
+});
+
+test('a list goes on at its end', async () => {
+  await signIn('brick');
+  await press('员工管理');
+  const oldest = `员工姓名：${brickStaff()[0].staffName}`;
+  await page.mouse.move(200, 400);
+  while (!(await find(oldest).count())) await page.mouse.wheel(0, 3000);
+  expect(errors).toEqual([]);
+});
+
+test('a picture becomes the photo', async () => {
+  await signIn('brick');
+  await press('个人信息');
+  const chooser = page.waitForEvent('filechooser');
+  await pressIcon('添加图片');
+  await (await chooser).setFiles(join(__dirname, '../../src/assets/icon/logo.png'));
+  await shows('成功上传');
+  await page.waitForFunction(() => [...document.images].some((image) => /\/files\/.*png$/.test(image.src) && image.naturalWidth === 300));
+  expect(errors).toEqual([]);
+});
+
+test.each(['admin', 'brick', 'college', 'hospital'])('every tile of %s opens a screen', async (userCode) => {
+  await signIn(userCode);
+  await shows('工作台');
+  const tiles = await page.getByRole('button').filter({ visible: true, hasNotText: '登出' }).allInnerTexts();
+  expect(tiles).toContain('员工管理');
+  for (const tile of tiles) {
+    await press(tile);
+    await pressIcon('返回');
+  }
+  expect(errors).toEqual([]);
+});
