@@ -61,8 +61,8 @@ class MockFilteredList extends PagedListScreen<PortalStaffDTO & { gmtCreated: st
 }
 
 jest.mock('../src/app/screens', () => {
-  const { screens } = jest.requireActual('../src/app/screens');
-  return { screens: { ...screens, MockFilteredList: () => ({ MockFilteredList }) } };
+  const actual = jest.requireActual('../src/app/screens');
+  return { ...actual, screens: { ...actual.screens, MockFilteredList: () => ({ MockFilteredList }) } };
 });
 
 const path = '/biz/portal/staff';

@@ -21,7 +21,8 @@ class MockProbe extends Screen<object, { typed: string }> {
 // Every name of the four stacks below, bound to a screen that only tells its name.
 jest.mock('../src/app/screens', () => {
   const names = 'LoginView Register Home OrderList OrderAdd CustomerList TenantEnterpriseList TenantList OrderStateTracking SettingHome';
-  return { screens: Object.fromEntries(names.split(' ').map((name) => [name, () => ({ [name]: MockProbe })])) };
+  const { loginRoutes } = jest.requireActual('../src/app/screens');
+  return { loginRoutes, screens: Object.fromEntries(names.split(' ').map((name) => [name, () => ({ [name]: MockProbe })])) };
 });
 
 type Step = string | [from: string, to: string, params?: object, options?: { asNew: boolean }];

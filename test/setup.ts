@@ -1,4 +1,4 @@
-import { FlatList } from 'react-native';
+import { VirtualizedList } from 'react-native';
 import { configure } from '@testing-library/react-native';
 
 jest.mock('@react-native-async-storage/async-storage', () =>
@@ -16,8 +16,12 @@ beforeEach(() => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 });
 
-// Nothing is measured here, so lists would stop after ten rows.
-Object.assign(FlatList, { defaultProps: { initialNumToRender: 100 } });
+// Nothing is measured here, so a list would never get beyond its first rows.
+const allRows = ({ data, getItemCount }: { data: unknown; getItemCount: (data: unknown) => number }) => ({
+  first: 0,
+  last: getItemCount(data) - 1,
+});
+Object.assign(VirtualizedList, { _initialRenderRegion: allRows });
 
 // Forms get their list's refresh function as a route parameter, on purpose.
 const warn = console.warn;

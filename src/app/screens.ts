@@ -16,3 +16,6 @@ export const screens: Partial<Record<RouteName, () => object>> = {
   PortalStaffMgrList: () => require('../pages/organisation/PortalStaffMgrList'),
   PortalStaffMgrAdd: () => require('../pages/organisation/PortalStaffMgrAdd'),
 };
+
+/** The stack before a login. */
+export const loginRoutes = ['LoginView', 'Privacy', 'UserAgreement', 'Register', 'ModifyPwd'];

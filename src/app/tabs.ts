@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import type { MenuDTO } from '../common';
-import { screens } from './screens';
+import { loginRoutes, screens } from './screens';
 
 interface Tab {
   title: string;
@@ -9,8 +9,6 @@ interface Tab {
   /** The screens behind the tab; it opens on the first. */
   routes: string[];
 }
-
-export const loginRoutes = ['LoginView', 'Privacy', 'UserAgreement', 'Register', 'ModifyPwd'];
 
 const onlyInTabs = [
   'SettingHome',

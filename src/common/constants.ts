@@ -1,10 +1,7 @@
-import Constants from 'expo-constants';
 import { Platform } from 'react-native';
 import settings from '../../settings.json';
+import { ownAddress } from './ownAddress';
 import type { LoginUser, RoleDTO, TenantExtAttr } from './records';
-
-// A browser asks its own origin; a phone in development asks the machine that it loaded the app from.
-const ownAddress = Platform.OS === 'web' ? '' : `http://${Constants.expoConfig?.hostUri}`;
 
 /** An address of the settings; one that begins with "/" lies on the service. */
 const address = (setting: string) => (setting.startsWith('/') ? constants.service_addr + setting : setting);

@@ -1,24 +1,43 @@
-export * from './Card';
-export * from './Chips';
-export * from './CommonHeadScreen';
-export * from './CommonStyles';
-export * from './confirm';
-export * from './constants';
-export * from './dates';
-export * from './fields';
-export * from './filters';
-export * from './http';
-export * from './IconButton';
-export * from './IphoneXHelper';
-export * from './images';
-export * from './deviceInfo';
-export * from './listPieces';
-export * from './OptionPicker';
-export * from './overlay';
-export * from './PagedListScreen';
-export * from './RecordFormScreen';
-export * from './records';
-export * from './routes';
-export * from './Screen';
-export * from './text';
+// The kit that screens are built from. Named one by one, so that a module runs only when something of it is used.
+
+export { Card, EditDeleteTimeLock, Line, RowButton } from './Card';
+export { Chips, hasOption, type Option } from './Chips';
+export { CommonHeadScreen } from './CommonHeadScreen';
+export { CommonStyles, grey, red } from './CommonStyles';
+export { confirm } from './confirm';
+export { constants, hasTenantOption, platformos } from './constants';
+export { dateDiff, dateDiffHours, readTime } from './dates';
+export { deviceInfo } from './deviceInfo';
+export { ChipField, DateField, Field, PickField, TextField } from './fields';
+export { DateFilter, SearchBar, YearChips, yearFilters } from './filters';
+export { httpDelete, httpGet, httpPost, logout } from './http';
+export { IconButton } from './IconButton';
+export { saveImage, uploadCameraImage, uploadImageLibrary, uploadMultiImageLibrary } from './images';
+export {
+  edges,
+  ifIphoneXBodyViewHeight,
+  ifIphoneXContentViewDynamicHeight,
+  ifIphoneXContentViewHeight,
+  ifIphoneXHeaderHeight,
+  ifIphoneXTabBarOptionHeight,
+  isIphoneX,
+} from './IphoneXHelper';
+export { EmptyListComponent, EmptyRowViewComponent, LoadMoreFooter } from './listPieces';
+export { OptionPicker } from './OptionPicker';
+export { getFailToastOpts, getSuccessToastOpts, OverlayHost, showToast } from './overlay';
+export { PagedListScreen } from './PagedListScreen';
+export { RecordFormScreen, type Check } from './RecordFormScreen';
+export type * from './records';
+export type { FormParams, RouteName, Routes } from './routes';
+export { Screen, type ScreenProps } from './Screen';
+export {
+  arrayItemIndexOf,
+  arrayRemoveItem,
+  contantChinese,
+  copyArr,
+  double2StringFormat,
+  isMobileNumber,
+  isNumber,
+  stringEndWith,
+} from './text';
 export { WebPage } from './WebPage';

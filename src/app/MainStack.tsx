@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { Image, View } from 'react-native';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ParamListBase } from '@react-navigation/native';
+import { constants, edges, ifIphoneXTabBarOptionHeight } from '../common';
+import { noHeader, RouteStack } from './RouteStack';
+import { tabCodes, tabs } from './tabs';
+
+const Tab = createBottomTabNavigator<ParamListBase>();
+
+const labels = {
+  tabBarActiveTintColor: '#ffffff',
+  tabBarInactiveTintColor: '#b6b6b6',
+  tabBarLabelStyle: { fontSize: 15, margin: 1, marginBottom: 2 },
+};
+
+const tabIcon = (code: string) =>
+  function TabIcon({ focused, size }: { focused: boolean; size: number }) {
+    const icon = <Image source={focused ? tabs[code].lighted : tabs[code].icon} style={{ width: size, height: size }} />;
+    return code === 'HomeStackScreen' ? <View style={{ width: 24, height: 24, margin: 5 }}>{icon}</View> : icon;
+  };
+
+/** The tab bar of the role that logged in; it stays as it is until the next login. */
+export function MainStack() {
+  const [codes] = useState(() => tabCodes(constants.roleInfo?.menuDTOList));
+  const tabBarStyle = {
+    height: ifIphoneXTabBarOptionHeight(85, 62, 65) + edges.bottom,
+    borderTopWidth: 1,
+    borderTopColor: '#ebebeb',
+    backgroundColor: constants.loginUser?.mobileStyleBottomNavigateBackgroundColor || '#353B45',
+  };
+  return (
+    <Tab.Navigator
+      initialRouteName={codes.includes('HomeStackScreen') ? 'HomeStackScreen' : codes[0]}
+      screenOptions={{ ...noHeader, ...labels, tabBarStyle }}
+    >
+      {codes.map((code) => (
+        <Tab.Screen key={code} name={code} options={{ title: tabs[code].title, tabBarIcon: tabIcon(code) }}>
+          {({ route }) => <RouteStack route={route} names={tabs[code].routes} />}
+        </Tab.Screen>
+      ))}
+    </Tab.Navigator>
+  );
+}

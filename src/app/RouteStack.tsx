@@ -1,0 +1,47 @@
+import type { ComponentType, ReactElement } from 'react';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+
+import type { RouteName } from '../common';
+import { useBuiltTab } from '../common/navigation';
+import { createStack } from './createStack';
+import { ScreenGuard } from './ScreenGuard';
+import { screens } from './screens';
+
+export const Stack = createStack();
+
+/** Every screen draws its own header. */
+export const noHeader = { headerShown: false };
+
+interface GuardProps {
+  children: ReactElement;
+  navigation: NavigationProp<ParamListBase>;
+}
+
+const guard = ({ children, navigation }: GuardProps) => (
+  <ScreenGuard onLeave={() => navigation.goBack()}>{children}</ScreenGuard>
+);
+
+const getScreen = (name: string) => () => {
+  const exported = screens[name as RouteName]!() as Record<string, ComponentType>;
+  return exported[name];
+};
+
+interface Props {
+  route: { key: string };
+  /** The screens that the stack holds; it opens on the first. */
+  names: string[];
+}
+
+/** The stack behind the login and behind every tab. */
+export function RouteStack({ route, names }: Props) {
+  useBuiltTab(route.key);
+  return (
+    <Stack.Navigator screenOptions={noHeader} screenLayout={guard}>
+      {names
+        .filter((name) => name in screens)
+        .map((name) => (
+          <Stack.Screen key={name} name={name} getComponent={getScreen(name)} />
+        ))}
+    </Stack.Navigator>
+  );
+}

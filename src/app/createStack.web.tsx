@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  createNavigatorFactory,
+  StackRouter,
+  useNavigationBuilder,
+  type DefaultNavigatorOptions,
+  type EventMapBase,
+  type NavigationProp,
+  type ParamListBase,
+  type StackNavigationState,
+  type StackRouterOptions,
+} from '@react-navigation/native';
+
+type Props = DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  StackNavigationState<ParamListBase>,
+  object,
+  EventMapBase,
+  NavigationProp<ParamListBase>
+> &
+  StackRouterOptions;
+
+/** A stack without header and transitions: it costs the browser half the start-up time of the phones' one. */
+function StackNavigator(props: Props) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
+  return (
+    <NavigationContent>
+      {state.routes.map(({ key }, index) => (
+        <View key={key} style={[StyleSheet.absoluteFill, index < state.index && styles.covered]}>
+          {descriptors[key].render()}
+        </View>
+      ))}
+    </NavigationContent>
+  );
+}
+
+export const createStack = createNavigatorFactory(StackNavigator);
+
+const styles = StyleSheet.create({ covered: { display: 'none' } });
