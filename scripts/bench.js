@@ -33,7 +33,11 @@ function build(name, write) {
   write(folder);
   const env = { ...process.env, CI: '1', NODE_ENV: 'production', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
   const expo = require.resolve('expo/bin/cli');
-  execFileSync(process.execPath, [expo, 'export', '-p', 'web'], { cwd: folder, env, stdio: ['ignore', 'ignore', 'inherit'] });
+  execFileSync(process.execPath, [expo, 'export', '-p', 'web'], {
+    cwd: folder,
+    env,
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
   return join(folder, 'dist');
 }
 
@@ -66,7 +70,13 @@ function writeMoreRoutes(folder) {
 const shown = async (page, text, count = 1) => {
   const time = await page.waitForFunction(
     ([wanted, least]) => {
-      const found = document.evaluate(`count(//*[text()="${wanted}" or @placeholder="${wanted}"])`, document, null, 1, null);
+      const found = document.evaluate(
+        `count(//*[text()="${wanted}" or @placeholder="${wanted}"])`,
+        document,
+        null,
+        1,
+        null,
+      );
       return found.numberValue >= least && performance.now();
     },
     [text, count],
@@ -76,7 +86,10 @@ const shown = async (page, text, count = 1) => {
 };
 
 const replied = (page, path) =>
-  page.evaluate((name) => performance.getEntriesByType('resource').findLast((entry) => entry.name.endsWith(name)).responseEnd, path);
+  page.evaluate(
+    (name) => performance.getEntriesByType('resource').findLast((entry) => entry.name.endsWith(name)).responseEnd,
+    path,
+  );
 
 async function measure(browser, address, isEmpty) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });

@@ -11,4 +11,6 @@ const usual = [
 /** The browser named in CHROMIUM, else the first one on the PATH or in its usual place. */
 exports.findBrowser = () =>
   process.env.CHROMIUM ??
-  [...process.env.PATH.split(delimiter).flatMap((dir) => names.map((name) => join(dir, name))), ...usual].find(existsSync);
+  [...process.env.PATH.split(delimiter).flatMap((dir) => names.map((name) => join(dir, name))), ...usual].find(
+    existsSync,
+  );

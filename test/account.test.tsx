@@ -43,7 +43,10 @@ describe('login', () => {
 
   test('both policies open and lead back', async () => {
     await start();
-    for (const [link, url] of [['《用户协议》', constants.userAgreementUrl], ['《隐私政策》', constants.privacyUrl]]) {
+    for (const [link, url] of [
+      ['《用户协议》', constants.userAgreementUrl],
+      ['《隐私政策》', constants.privacyUrl],
+    ]) {
       await press(link);
       expect(screen.root.findByType('WebView' as never).props.source).toEqual({ uri: url });
       await press('返回');
@@ -144,7 +147,14 @@ describe('workbench', () => {
   });
 
   test('a tile without a screen opens nothing, the logout tile logs out', async () => {
-    await signInWith(section('settingMenuDataSource', tile('x', '没有', 'NoSuchScreen'), tile('y', '空'), tile('logout', '退出', 'Profile')));
+    await signInWith(
+      section(
+        'settingMenuDataSource',
+        tile('x', '没有', 'NoSuchScreen'),
+        tile('y', '空'),
+        tile('logout', '退出', 'Profile'),
+      ),
+    );
     await press('没有');
     await press('空');
     expect(shown('个人设置')).toBe(true);
@@ -191,7 +201,8 @@ describe('personal centre', () => {
   test('tells the facts of the account', async () => {
     await signIn('brick');
     await press('个人信息');
-    for (const fact of ['周建国', '13900000201', '工厂管理员', '生产部', '质检部', '厂长']) expect(shown(fact)).toBe(true);
+    for (const fact of ['周建国', '13900000201', '工厂管理员', '生产部', '质检部', '厂长'])
+      expect(shown(fact)).toBe(true);
     await press('返回');
     screen.unmount();
     await signIn('college');

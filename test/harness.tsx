@@ -45,7 +45,11 @@ globalThis.fetch = (input, init) => {
 // A phone's form takes { uri, name, type } and reads the file itself.
 const append = FormData.prototype.append as (name: string, value: unknown) => void;
 FormData.prototype.append = function (name: string, value: any) {
-  append.call(this, name, value?.uri ? new File([readFileSync(new URL(value.uri).pathname)], value.name, value) : value);
+  append.call(
+    this,
+    name,
+    value?.uri ? new File([readFileSync(new URL(value.uri).pathname)], value.name, value) : value,
+  );
 };
 
 beforeEach(async () => {
@@ -118,7 +122,8 @@ export async function press(text: string, index = 0) {
   await idle();
 }
 
-export const type = (placeholder: string, text: string) => fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
+export const type = (placeholder: string, text: string) =>
+  fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
 
 export async function pull() {
   act(() => screen.getByTestId('list').props.refreshControl.props.onRefresh());
@@ -143,4 +148,5 @@ export async function answer(button: string) {
 export const shown = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 
 /** The texts of all elements that match, in their order. */
-export const texts = (pattern: RegExp) => screen.queryAllByText(pattern).map((element) => [element.props.children].flat().join(''));
+export const texts = (pattern: RegExp) =>
+  screen.queryAllByText(pattern).map((element) => [element.props.children].flat().join(''));

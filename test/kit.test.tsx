@@ -1,16 +1,22 @@
 import { act, screen } from '@testing-library/react-native';
 import { orgs, staff } from '../service/organisation';
-import {
-  Card,
-  EditDeleteTimeLock,
-  Line,
-  PagedListScreen,
-  SearchBar,
-  YearChips,
-  yearFilters,
-} from '../src/common';
+import { Card, EditDeleteTimeLock, Line, PagedListScreen, SearchBar, YearChips, yearFilters } from '../src/common';
 import type { PortalStaffDTO } from '../src/pages/organisation/records';
-import { alertText, answer, idle, open, press, pull, requests, scrollToEnd, service, shown, signIn, texts, type } from './harness';
+import {
+  alertText,
+  answer,
+  idle,
+  open,
+  press,
+  pull,
+  requests,
+  scrollToEnd,
+  service,
+  shown,
+  signIn,
+  texts,
+  type,
+} from './harness';
 
 interface Filters {
   searchKeyWord: string;
@@ -169,7 +175,13 @@ describe('a list with filters and an edit window', () => {
     await press(String(year - 1));
     expect(lists().at(-1)).toMatchObject({ qryStartYear: year - 1, qryEndYear: year });
     await pull();
-    expect(lists().at(-1)).toEqual({ currentPage: 1, pageSize: 15, searchKeyWord: '', qryStartYear: null, qryEndYear: null });
+    expect(lists().at(-1)).toEqual({
+      currentPage: 1,
+      pageSize: 15,
+      searchKeyWord: '',
+      qryStartYear: null,
+      qryEndYear: null,
+    });
   });
 
   test('an old record can be neither edited nor deleted', async () => {

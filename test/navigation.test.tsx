@@ -20,9 +20,13 @@ class MockProbe extends Screen<object, { typed: string }> {
 
 // Every name of the four stacks below, bound to a screen that only tells its name.
 jest.mock('../src/app/screens', () => {
-  const names = 'LoginView Register Home OrderList OrderAdd CustomerList TenantEnterpriseList TenantList OrderStateTracking SettingHome';
+  const names =
+    'LoginView Register Home OrderList OrderAdd CustomerList TenantEnterpriseList TenantList OrderStateTracking SettingHome';
   const { loginRoutes } = jest.requireActual('../src/app/screens');
-  return { loginRoutes, screens: Object.fromEntries(names.split(' ').map((name) => [name, () => ({ [name]: MockProbe })])) };
+  return {
+    loginRoutes,
+    screens: Object.fromEntries(names.split(' ').map((name) => [name, () => ({ [name]: MockProbe })])),
+  };
 });
 
 type Step = string | [from: string, to: string, params?: object, options?: { asNew: boolean }];
@@ -47,39 +51,92 @@ function where() {
   const root = navigationRef.getRootState() as unknown as State;
   const main = root.routes[1]?.state;
   const stack = main ? main.routes[main.index].state! : root.routes[0].state!;
-  return stack.routes.map(({ name, params }) => name + Object.values(params ?? {}).filter(Number).join()).join('>');
+  return stack.routes
+    .map(
+      ({ name, params }) =>
+        name +
+        Object.values(params ?? {})
+          .filter(Number)
+          .join(),
+    )
+    .join('>');
 }
 
 beforeEach(() => {
   render(<AppNavigator />);
-  logIn('TenantStackScreen', 'HomeStackScreen', 'NoSuchStackScreen', 'ContractStackScreen', 'OrderListStackScreen', 'PersonalCenterStackScreen');
+  logIn(
+    'TenantStackScreen',
+    'HomeStackScreen',
+    'NoSuchStackScreen',
+    'ContractStackScreen',
+    'OrderListStackScreen',
+    'PersonalCenterStackScreen',
+  );
 });
 
 test.each<[string, Step[], string]>([
   ['a new screen goes on top', [['Home', 'OrderList']], 'Home>OrderList'],
-  ['back to a screen below', [['Home', 'OrderList'], ['OrderList', 'OrderAdd'], ['OrderAdd', 'OrderList']], 'Home>OrderList'],
+  [
+    'back to a screen below',
+    [
+      ['Home', 'OrderList'],
+      ['OrderList', 'OrderAdd'],
+      ['OrderAdd', 'OrderList'],
+    ],
+    'Home>OrderList',
+  ],
   [
     'back for the same record, whatever function comes with it',
-    [['Home', 'OrderAdd', { orderId: 5, refresh: () => {} }], ['OrderAdd', 'CustomerList'], ['CustomerList', 'OrderAdd', { refresh: () => {}, orderId: 5 }]],
+    [
+      ['Home', 'OrderAdd', { orderId: 5, refresh: () => {} }],
+      ['OrderAdd', 'CustomerList'],
+      ['CustomerList', 'OrderAdd', { refresh: () => {}, orderId: 5 }],
+    ],
     'Home>OrderAdd5',
   ],
   [
     'a new screen for another record',
-    [['Home', 'OrderAdd', { refresh: () => {} }], ['OrderAdd', 'OrderList'], ['OrderList', 'OrderAdd', { orderId: 5 }]],
+    [
+      ['Home', 'OrderAdd', { refresh: () => {} }],
+      ['OrderAdd', 'OrderList'],
+      ['OrderList', 'OrderAdd', { orderId: 5 }],
+    ],
     'Home>OrderAdd>OrderList>OrderAdd5',
   ],
   [
     'back past another record',
-    [['Home', 'OrderAdd', { orderId: 5 }], ['OrderAdd', 'OrderAdd', { orderId: 6 }], ['OrderAdd', 'OrderAdd', { orderId: 5 }]],
+    [
+      ['Home', 'OrderAdd', { orderId: 5 }],
+      ['OrderAdd', 'OrderAdd', { orderId: 6 }],
+      ['OrderAdd', 'OrderAdd', { orderId: 5 }],
+    ],
     'Home>OrderAdd5',
   ],
-  ['a new screen on demand', [['Home', 'OrderList'], ['OrderList', 'OrderList', undefined, { asNew: true }]], 'Home>OrderList>OrderList'],
-  ['two quick taps open one screen', [['Home', 'OrderAdd', { orderId: 5 }], ['Home', 'OrderAdd', { orderId: 5 }]], 'Home>OrderAdd5'],
+  [
+    'a new screen on demand',
+    [
+      ['Home', 'OrderList'],
+      ['OrderList', 'OrderList', undefined, { asNew: true }],
+    ],
+    'Home>OrderList>OrderList',
+  ],
+  [
+    'two quick taps open one screen',
+    [
+      ['Home', 'OrderAdd', { orderId: 5 }],
+      ['Home', 'OrderAdd', { orderId: 5 }],
+    ],
+    'Home>OrderAdd5',
+  ],
   ['an unknown name opens nothing', [['Home', 'Nothing']], 'Home'],
   ['a tab is no route', [['Home', 'TenantStackScreen']], 'Home'],
   ['a stack that was not built opens nothing', [['Home', 'SettingHome']], 'Home'],
   ['the login stack', [['Home', 'Register']], 'LoginView>Register'],
-  ['another tab comes to the front', ['租户管理', ['TenantList', 'TenantEnterpriseList', { tenantId: 3 }]], 'Home>TenantEnterpriseList3'],
+  [
+    'another tab comes to the front',
+    ['租户管理', ['TenantList', 'TenantEnterpriseList', { tenantId: 3 }]],
+    'Home>TenantEnterpriseList3',
+  ],
   [
     'the latest built tab first',
     ['订单管理', '租户管理', ['TenantList', 'OrderStateTracking', { orderId: 1 }]],
@@ -130,7 +187,11 @@ test('closing takes away only the screen itself', () => {
 });
 
 test.each([
-  [['HomeStackScreen', 'OrderListStackScreen', 'PersonalCenterStackScreen'], ['工作台', '订单管理', '个人中心'], 'Home'],
+  [
+    ['HomeStackScreen', 'OrderListStackScreen', 'PersonalCenterStackScreen'],
+    ['工作台', '订单管理', '个人中心'],
+    'Home',
+  ],
   [['PersonalCenterStackScreen', 'HomeStackScreen'], ['个人中心', '工作台'], 'Home'],
   [['TenantStackScreen', 'OrderListStackScreen', 'TenantStackScreen'], ['租户管理', '订单管理'], 'TenantList'],
   [['NoSuchStackScreen', 'ContractStackScreen'], ['个人中心'], 'SettingHome'],

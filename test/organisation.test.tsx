@@ -79,5 +79,9 @@ test('organisations show their name for a missing short one, and refuse a name t
   type('请输入组织名称', '临川陶瓷行会');
   await press('保存');
   expect(saved()[1].body).toEqual({ orgId: '', orgName: '临川陶瓷行会', orgAbbreviation: '', orgSort: 0 });
-  expect(texts(/^(组织名称|组织简称|排序)：/).slice(0, 3)).toEqual(['组织名称：临川陶瓷行会', '组织简称：临川陶瓷行会', '排序：0']);
+  expect(texts(/^(组织名称|组织简称|排序)：/).slice(0, 3)).toEqual([
+    '组织名称：临川陶瓷行会',
+    '组织简称：临川陶瓷行会',
+    '排序：0',
+  ]);
 });

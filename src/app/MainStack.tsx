@@ -16,7 +16,9 @@ const labels = {
 
 const tabIcon = (code: string) =>
   function TabIcon({ focused, size }: { focused: boolean; size: number }) {
-    const icon = <Image source={focused ? tabs[code].lighted : tabs[code].icon} style={{ width: size, height: size }} />;
+    const icon = (
+      <Image source={focused ? tabs[code].lighted : tabs[code].icon} style={{ width: size, height: size }} />
+    );
     return code === 'HomeStackScreen' ? <View style={{ width: 24, height: 24, margin: 5 }}>{icon}</View> : icon;
   };
 

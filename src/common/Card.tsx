@@ -45,7 +45,12 @@ interface RowButtonProps {
 export function RowButton({ text, look, icon, locked = false, onPress }: RowButtonProps) {
   const [view, label] = looks[look];
   return (
-    <Pressable role="button" disabled={locked} style={[view, locked && CommonStyles.disableViewStyle]} onPress={onPress}>
+    <Pressable
+      role="button"
+      disabled={locked}
+      style={[view, locked && CommonStyles.disableViewStyle]}
+      onPress={onPress}
+    >
       {icon && <Image source={icon} style={styles.icon} />}
       <Text style={label}>{text}</Text>
     </Pressable>
@@ -57,7 +62,15 @@ export const EditDeleteTimeLock = (row: { gmtCreated?: string }) =>
   dateDiffHours(new Date(), row.gmtCreated) > constants.editDeleteTimeLimit;
 
 const styles = StyleSheet.create({
-  card: { margin: 10, marginBottom: 0, padding: 10, borderWidth: 1, borderColor: '#E0E0E0', borderRadius: 6, backgroundColor: '#ffffff' },
+  card: {
+    margin: 10,
+    marginBottom: 0,
+    padding: 10,
+    borderWidth: 1,
+    borderColor: '#E0E0E0',
+    borderRadius: 6,
+    backgroundColor: '#ffffff',
+  },
   line: { fontSize: 16, lineHeight: 28 },
   icon: { width: 18, height: 18 },
 });

@@ -5,6 +5,8 @@ const { width: W, height: H } = Dimensions.get('window');
 
 export const red = '#CB4139';
 export const grey = '#A0A0A0';
+/** What stands in an input before anything is typed or picked. */
+export const placeholderGrey = '#C8C8C8';
 const pale = '#F6F9FA';
 const green = '#3ab240';
 
@@ -21,6 +23,7 @@ const rowButton: ViewStyle = {
 const formButton: ViewStyle = { ...rowButton, width: 130, height: 40, margin: 0, borderRadius: 6 };
 const outline: ViewStyle = { borderWidth: 1, borderColor: grey };
 const chip: ViewStyle = {
+  justifyContent: 'center',
   margin: 5,
   paddingHorizontal: 12,
   paddingVertical: 8,
@@ -146,5 +149,11 @@ export const CommonStyles = StyleSheet.create({
     paddingHorizontal: 10,
   },
 
-  resetBtnViewStyle: { ...outline, height: 30, paddingHorizontal: 10, justifyContent: 'center', backgroundColor: '#ffffff' },
+  resetBtnViewStyle: {
+    ...outline,
+    height: 30,
+    paddingHorizontal: 10,
+    justifyContent: 'center',
+    backgroundColor: '#ffffff',
+  },
 });

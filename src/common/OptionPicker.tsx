@@ -185,7 +185,7 @@ function openMask() {
   const slide = (toValue: number, duration: number) =>
     Animated.timing(xPosition, { toValue, duration, easing: Easing.linear, useNativeDriver: false });
   const translateY = xPosition.interpolate({ inputRange: [0, 1], outputRange: [deviceInfo.deviceHeight, 0] });
-  const takeAway = openSheet(<Animated.View style={[styles.mask, { transform: [{ translateY }] }]} />, () => {});
+  const takeAway = openSheet(<Animated.View style={[styles.mask, { transform: [{ translateY }] }]} />);
   slide(1, 300).start();
   return () => slide(0, 200).start(takeAway);
 }

@@ -24,10 +24,11 @@ interface ListState<Row, Filters> {
 type Page<Row> = ApiResponse<PageResult<Row>>;
 
 /** The records of one kind in pages. A screen says its title, paths and cards, and overrides the method that differs. */
-export abstract class PagedListScreen<Row extends object, Params = unknown, Filters extends object = object> extends Screen<
-  Params,
-  ListState<Row, Filters>
-> {
+export abstract class PagedListScreen<
+  Row extends object,
+  Params = unknown,
+  Filters extends object = object,
+> extends Screen<Params, ListState<Row, Filters>> {
   abstract title: string;
   /** What the question before a delete calls the record. */
   noun = '';
@@ -54,6 +55,14 @@ export abstract class PagedListScreen<Row extends object, Params = unknown, Filt
   private firstPageFailed = false;
 
   abstract renderRow(row: Row, index: number): ReactElement;
+
+  listPath() {
+    return `${this.path}/list`;
+  }
+
+  deletePath() {
+    return `${this.path}/delete`;
+  }
 
   /** Runs before a screen's own fields have their values: read only params and the session here. */
   initialFilters(): Filters {
@@ -89,7 +98,7 @@ export abstract class PagedListScreen<Row extends object, Params = unknown, Filt
       this.setState({ refreshing: false });
     };
     httpPost<PageResult<Row>>(
-      `${this.path}/list`,
+      this.listPath(),
       { currentPage, pageSize: this.pageSize, ...filters },
       (reply) => {
         if (this.request !== request) return;
@@ -158,7 +167,7 @@ export abstract class PagedListScreen<Row extends object, Params = unknown, Filt
   }
 
   deleteRecord(id: Row[keyof Row]) {
-    httpDelete(`${this.path}/delete`, { [this.idKey]: id }, this.deleteCallBack);
+    httpDelete(this.deletePath(), { [this.idKey]: id }, this.deleteCallBack);
   }
 
   deleteCallBack = (reply: ApiResponse) => {

@@ -18,7 +18,10 @@ interface FormState<Fields> {
 }
 
 /** Adds a record or edits one. A screen says its noun, paths, fields and checks, and overrides the method that differs. */
-export abstract class RecordFormScreen<Fields extends object, Params = unknown> extends Screen<Params, FormState<Fields>> {
+export abstract class RecordFormScreen<Fields extends object, Params = unknown> extends Screen<
+  Params,
+  FormState<Fields>
+> {
   /** What the title calls the record. */
   abstract noun: string;
   /** The key of the record's id in params, requests and replies. */
@@ -53,9 +56,13 @@ export abstract class RecordFormScreen<Fields extends object, Params = unknown> 
     if (this.recordId) this.loadRecord();
   }
 
+  getPath() {
+    return `${this.path}/get`;
+  }
+
   loadRecord() {
     this.loadFailure = undefined;
-    httpPost(`${this.path}/get`, { [this.idKey]: this.recordId }, this.loadRecordCallBack, () => {
+    httpPost(this.getPath(), { [this.idKey]: this.recordId }, this.loadRecordCallBack, () => {
       this.loadFailure = {};
     });
   }

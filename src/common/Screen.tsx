@@ -30,7 +30,9 @@ export abstract class Screen<Params = unknown, State = object> extends Component
 
   renderLeftItem(): ReactNode {
     const isFirst = this.props.navigation.getState().routes[0].key === this.props.route.key;
-    return isFirst ? null : <IconButton name="返回" icon={require('../assets/icon/iconfont/back.png')} onPress={this.close} />;
+    return isFirst ? null : (
+      <IconButton name="返回" icon={require('../assets/icon/iconfont/back.png')} onPress={this.close} />
+    );
   }
 
   renderRightItem(): ReactNode {

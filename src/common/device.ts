@@ -5,7 +5,9 @@ import { Platform } from 'react-native';
 async function browserId() {
   const kept = await AsyncStorage.getItem('deviceId');
   if (kept) return kept;
-  const id = Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) => byte.toString(16).padStart(2, '0')).join('');
+  const id = Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) => byte.toString(16).padStart(2, '0')).join(
+    '',
+  );
   await AsyncStorage.setItem('deviceId', id);
   return id;
 }
@@ -20,6 +22,7 @@ export async function getDeviceId() {
 /** The operating system's name and version. */
 export function getSystem() {
   if (Platform.OS === 'android') return { systemName: 'Android', systemVersion: Platform.constants.Release };
-  if (Platform.OS === 'ios') return { systemName: Platform.constants.systemName, systemVersion: String(Platform.Version) };
+  if (Platform.OS === 'ios')
+    return { systemName: Platform.constants.systemName, systemVersion: String(Platform.Version) };
   return { systemName: 'Web', systemVersion: navigator.userAgent };
 }

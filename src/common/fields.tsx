@@ -1,7 +1,7 @@
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { Chips, type Option } from './Chips';
-import { CommonStyles } from './CommonStyles';
+import { CommonStyles, placeholderGrey } from './CommonStyles';
 import { dateLabels } from './dates';
 import { EmptyRowViewComponent } from './listPieces';
 import { OptionPicker } from './OptionPicker';
@@ -35,6 +35,7 @@ export const TextField = ({ label, required, value, onChange, placeholder, numer
     <TextInput
       style={[CommonStyles.inputTextStyleTextStyleNoWidth, multiline && styles.multiline]}
       placeholder={placeholder ?? `请输入${label}`}
+      placeholderTextColor={placeholderGrey}
       value={String(value)}
       onChangeText={onChange}
       inputMode={numeric ? 'numeric' : 'text'}
@@ -65,7 +66,11 @@ interface PickFieldProps extends LabelProps {
 /** Shows what was picked; a tap opens the wheel. */
 export const PickField = ({ label, required, value, placeholder, onPress }: PickFieldProps) => (
   <Field label={label} required={required}>
-    <Text role="button" style={[CommonStyles.inputTextStyleTextStyleNoWidth, styles.picked]} onPress={onPress}>
+    <Text
+      role="button"
+      style={[CommonStyles.inputTextStyleTextStyleNoWidth, styles.picked, !value && styles.unpicked]}
+      onPress={onPress}
+    >
       {value || (placeholder ?? `请选择${label}`)}
     </Text>
   </Field>
@@ -91,4 +96,5 @@ const styles = StyleSheet.create({
   field: { paddingHorizontal: 10, paddingBottom: 5 },
   multiline: { height: 120, paddingVertical: 10, textAlignVertical: 'top' },
   picked: { lineHeight: 43 },
+  unpicked: { color: placeholderGrey },
 });

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { Chips, type Option } from './Chips';
+import { grey } from './CommonStyles';
 import { dateLabels } from './dates';
 import { IconButton } from './IconButton';
 import { OptionPicker } from './OptionPicker';
@@ -18,6 +19,7 @@ export const SearchBar = ({ placeholder, value, onChange, onSubmit }: SearchBarP
     <TextInput
       style={styles.input}
       placeholder={placeholder}
+      placeholderTextColor={grey}
       value={value}
       onChangeText={onChange}
       onSubmitEditing={onSubmit}

@@ -6,8 +6,8 @@ import { BackHandler, Image, Platform, StyleSheet, Text, View, type ImageSourceP
 interface Sheet {
   key: number;
   content: ReactNode;
-  /** The back key, or Escape in a browser. */
-  onBack: () => void;
+  /** Answers the back key, or Escape in a browser; a sheet without it is only looked at. */
+  onBack?: () => void;
 }
 
 export interface ToastOptions {
@@ -23,7 +23,7 @@ const LONG = 3500;
 const SHORT = 2000;
 
 let sheets: Sheet[] = [];
-let toasts: (ToastOptions & { key: number; timer: ReturnType<typeof setTimeout> })[] = [];
+let toasts: { [Position in ToastOptions['position']]?: ToastOptions & { timer: ReturnType<typeof setTimeout> } } = {};
 let shown = { sheets, toasts };
 let lastKey = 0;
 const watchers = new Set<() => void>();
@@ -39,7 +39,7 @@ function watch(watcher: () => void) {
 }
 
 /** Lays `content` over everything but toasts and returns the function that takes it away. */
-export function openSheet(content: ReactNode, onBack: () => void) {
+export function openSheet(content: ReactNode, onBack?: () => void) {
   const key = ++lastKey;
   sheets = [...sheets, { key, content, onBack }];
   redraw();
@@ -76,22 +76,21 @@ export const getFailToastOpts = (text: string): ToastOptions => ({
 /** A newer toast takes the place of the one before it. */
 export function showToast(toast: string | ToastOptions) {
   const options = typeof toast === 'string' ? plain(toast) : toast;
-  const key = ++lastKey;
-  const leave = () => dropToasts((other) => other.key === key);
-  dropToasts((other) => other.position === options.position);
-  toasts = [...toasts, { ...options, key, timer: setTimeout(leave, options.duration) }];
+  const { position, duration } = options;
+  hideToast(position);
+  toasts = { ...toasts, [position]: { ...options, timer: setTimeout(() => hideToast(position), duration) } };
   redraw();
 }
 
-function dropToasts(isDropped: (toast: (typeof toasts)[number]) => boolean) {
-  for (const { timer } of toasts.filter(isDropped)) clearTimeout(timer);
-  toasts = toasts.filter((toast) => !isDropped(toast));
+function hideToast(position: ToastOptions['position']) {
+  clearTimeout(toasts[position]?.timer);
+  toasts = { ...toasts, [position]: undefined };
   redraw();
 }
 
 function goBack() {
-  const top = sheets.at(-1);
-  top?.onBack();
+  const top = sheets.findLast((sheet) => sheet.onBack);
+  top?.onBack?.();
   return top !== undefined;
 }
 
@@ -110,42 +109,51 @@ function useBackKey(active: boolean) {
 
 function clear() {
   sheets = [];
-  dropToasts(() => true);
+  hideToast('center');
+  hideToast('bottom');
 }
 
+const Toast = ({ data, icon, textColor, backgroundColor }: ToastOptions) => (
+  <View role="alert" style={[styles.toast, { backgroundColor }]}>
+    {icon && <Image source={icon.source} style={{ width: icon.size, height: icon.size }} resizeMode="contain" />}
+    <Text style={[styles.text, { color: textColor }]}>{data}</Text>
+  </View>
+);
+
 export function OverlayHost() {
+  const open = useSyncExternalStore(watch, () => shown);
+  const isCovered = open.sheets.length > 0;
+  useBackKey(isCovered);
   useEffect(() => clear, []);
-  const { sheets: open, toasts: texts } = useSyncExternalStore(watch, () => shown, () => shown);
-  useBackKey(open.length > 0);
+  const { center, bottom } = open.toasts;
   return (
     <>
-      {open.map(({ key, content }) => (
-        <View key={key} style={StyleSheet.absoluteFill}>
+      {open.sheets.map(({ key, content, onBack }) => (
+        <View key={key} style={[StyleSheet.absoluteFill, !onBack && styles.seen]}>
           {content}
         </View>
       ))}
-      {(['center', 'bottom'] as const).map((position) => (
-        <View key={position} style={[StyleSheet.absoluteFill, styles[position], open.length > 0 && styles.aside]}>
-          {texts
-            .filter((toast) => toast.position === position)
-            .map(({ key, data, icon, textColor, backgroundColor }) => (
-              <View key={key} role="alert" style={[styles.toast, { backgroundColor }]}>
-                {icon && <Image source={icon.source} style={{ width: icon.size, height: icon.size }} resizeMode="contain" />}
-                <Text style={[styles.text, { color: textColor }]}>{data}</Text>
-              </View>
-            ))}
-        </View>
-      ))}
+      <View style={[StyleSheet.absoluteFill, styles.seen, styles.center, isCovered && styles.aside]}>
+        {center && <Toast {...center} />}
+      </View>
+      <View style={[StyleSheet.absoluteFill, styles.seen, styles.bottom]}>{bottom && <Toast {...bottom} />}</View>
     </>
   );
 }
 
-const area = { alignItems: 'center', gap: 8, pointerEvents: 'none' } as const;
 const styles = StyleSheet.create({
-  center: { ...area, justifyContent: 'center' },
-  bottom: { ...area, justifyContent: 'flex-end', paddingBottom: 100 },
-  // Beside an alert, not over it.
+  seen: { pointerEvents: 'none' },
+  center: { alignItems: 'center', justifyContent: 'center' },
+  bottom: { alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 100 },
+  // Beside an alert or a wheel, not over it.
   aside: { justifyContent: 'flex-start', paddingTop: 100 },
-  toast: { maxWidth: '80%', alignItems: 'center', gap: 6, borderRadius: 6, paddingHorizontal: 16, paddingVertical: 10 },
+  toast: {
+    maxWidth: '80%',
+    alignItems: 'center',
+    gap: 6,
+    borderRadius: 6,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
   text: { fontSize: 15, lineHeight: 21 },
 });

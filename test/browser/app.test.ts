@@ -42,7 +42,9 @@ test('a picture becomes the photo', async () => {
   await pressIcon('添加图片');
   await (await chooser).setFiles(join(__dirname, '../../src/assets/icon/logo.png'));
   await shows('成功上传');
-  await page.waitForFunction(() => [...document.images].some((image) => /\/files\/.*png$/.test(image.src) && image.naturalWidth === 300));
+  await page.waitForFunction(() =>
+    [...document.images].some((image) => /\/files\/.*png$/.test(image.src) && image.naturalWidth === 300),
+  );
   expect(errors).toEqual([]);
 });
 

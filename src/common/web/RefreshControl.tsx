@@ -4,7 +4,12 @@ import { ActivityIndicator, View, type RefreshControlProps } from 'react-native'
 const FAR_ENOUGH = 50;
 
 /** React Native's RefreshControl for the browser: it lies around the list and watches for a pull at the list's top. */
-export default function RefreshControl({ refreshing, onRefresh, style, children }: PropsWithChildren<RefreshControlProps>) {
+export default function RefreshControl({
+  refreshing,
+  onRefresh,
+  style,
+  children,
+}: PropsWithChildren<RefreshControlProps>) {
   const box = useRef<View>(null);
   const [pulled, setPulled] = useState(0);
 
@@ -42,7 +47,9 @@ export default function RefreshControl({ refreshing, onRefresh, style, children 
   const height = refreshing ? FAR_ENOUGH : pulled;
   return (
     <View ref={box} style={style}>
-      {height > 0 && <ActivityIndicator animating={refreshing || pulled > FAR_ENOUGH} hidesWhenStopped={false} style={{ height }} />}
+      {height > 0 && (
+        <ActivityIndicator animating={refreshing || pulled > FAR_ENOUGH} hidesWhenStopped={false} style={{ height }} />
+      )}
       {children}
     </View>
   );

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
-import { constants, edges } from '../../common';
+import { constants } from '../../common';
+import { safeArea } from '../../common/safeArea';
 
 interface Policies {
   openAgreement: () => void;
@@ -40,7 +41,11 @@ const notes = [
 ];
 
 /** Asks for consent before the first login. */
-export const ConsentDialog = ({ onAgree, onRefuse, ...policies }: Policies & { onAgree: () => void; onRefuse: () => void }) => (
+export const ConsentDialog = ({
+  onAgree,
+  onRefuse,
+  ...policies
+}: Policies & { onAgree: () => void; onRefuse: () => void }) => (
   <View style={styles.middle}>
     <View role="dialog" aria-label="温馨提示" style={styles.box}>
       <Text style={styles.heading}>温馨提示</Text>
@@ -54,7 +59,12 @@ export const ConsentDialog = ({ onAgree, onRefuse, ...policies }: Policies & { o
         </Text>
       ))}
       <Pressable role="button" onPress={onAgree}>
-        <LinearGradient colors={['#9b63cd', '#e0708c']} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.agree}>
+        <LinearGradient
+          colors={['#9b63cd', '#e0708c']}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={styles.agree}
+        >
           <Text style={styles.agreeText}>同意并继续</Text>
         </LinearGradient>
       </Pressable>
@@ -69,7 +79,14 @@ const tickOnIcon = require('../../assets/icon/iconfont/tick_on.png');
 const tickOffIcon = require('../../assets/icon/iconfont/tick_off.png');
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, padding: 15, paddingBottom: 15 + edges.bottom },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    padding: 15,
+    paddingBottom: 15 + safeArea.bottom,
+  },
   tick: { width: 18, height: 18 },
   barText: { color: '#ffffff', fontSize: 13 },
   barLink: { color: '#8fc1ff' },

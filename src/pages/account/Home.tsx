@@ -61,6 +61,11 @@ const noIcon = require('../../assets/icon/logo.png');
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#ffffff' },
-  headingRow: { height: 50, justifyContent: 'center', borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: '#E0E0E0' },
+  headingRow: {
+    height: 50,
+    justifyContent: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#E0E0E0',
+  },
   heading: { marginLeft: 15, color: '#000000', fontSize: 16, fontWeight: 'bold' },
 });

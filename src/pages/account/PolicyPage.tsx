@@ -17,7 +17,9 @@ export abstract class PolicyPage extends Screen {
     return (
       <View style={{ flex: 1, backgroundColor: '#ffffff' }}>
         <CommonHeadScreen title="" leftItem={() => this.renderLeftItem()} rightItem={() => null} />
-        <WebPage uri={this.uri} />
+        <View style={CommonStyles.onlyContainHeaderContentViewStyle}>
+          <WebPage uri={this.uri} />
+        </View>
       </View>
     );
   }

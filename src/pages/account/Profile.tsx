@@ -70,7 +70,10 @@ export class Profile extends Screen<undefined, { userPhoto: string }> {
         <CommonHeadScreen title="个人信息" leftItem={() => this.renderLeftItem()} rightItem={() => null} />
         <Fact label="头像">
           <Pressable role="button" aria-label="添加图片" onPress={this.changePhoto}>
-            <Image source={userPhoto ? { uri: this.userPhotoUrl } : addPictureIcon} style={[styles.photo, !!userPhoto && styles.round]} />
+            <Image
+              source={userPhoto ? { uri: this.userPhotoUrl } : addPictureIcon}
+              style={[styles.photo, !!userPhoto && styles.round]}
+            />
           </Pressable>
         </Fact>
         <Fact label="员工姓名">
@@ -138,6 +141,13 @@ const styles = StyleSheet.create({
   value: { color: grey, fontSize: 16 },
   photo: { width: 80, height: 80 },
   round: { borderRadius: 40 },
-  delete: { margin: 15, height: 45, borderRadius: 6, alignItems: 'center', justifyContent: 'center', backgroundColor: red },
+  delete: {
+    margin: 15,
+    height: 45,
+    borderRadius: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: red,
+  },
   deleteText: { color: '#ffffff', fontSize: 18 },
 });

@@ -12,8 +12,18 @@ import {
 import { TileButton, Tiles } from './Tiles';
 
 const items = [
-  { code: 'user_info', title: '个人信息', icon: require('../../assets/icon/workbench/workbench_user_info.png'), route: 'Profile' },
-  { code: 'pwd_reset', title: '修改密码', icon: require('../../assets/icon/workbench/workbench_modify_pwd.png'), route: 'ResetPwd' },
+  {
+    code: 'user_info',
+    title: '个人信息',
+    icon: require('../../assets/icon/workbench/workbench_user_info.png'),
+    route: 'Profile',
+  },
+  {
+    code: 'pwd_reset',
+    title: '修改密码',
+    icon: require('../../assets/icon/workbench/workbench_modify_pwd.png'),
+    route: 'ResetPwd',
+  },
   { code: 'logout', title: '登出', icon: require('../../assets/icon/workbench/workbench_logout.png') },
   {
     code: 'suggestion_feedback',
@@ -21,8 +31,18 @@ const items = [
     icon: require('../../assets/icon/workbench/suggestion_feedback.png'),
     route: 'SuggestionFeedbackAdd',
   },
-  { code: 'message_remind', title: '消息提醒', icon: require('../../assets/icon/workbench/message_icon.png'), route: 'MessageRemind' },
-  { code: 'help_center', title: '帮助中心', icon: require('../../assets/icon/workbench/suggestion_feedback.png'), route: 'HelpCenterList' },
+  {
+    code: 'message_remind',
+    title: '消息提醒',
+    icon: require('../../assets/icon/workbench/message_icon.png'),
+    route: 'MessageRemind',
+  },
+  {
+    code: 'help_center',
+    title: '帮助中心',
+    icon: require('../../assets/icon/workbench/suggestion_feedback.png'),
+    route: 'HelpCenterList',
+  },
 ];
 
 const unreadIcon = require('../../assets/icon/workbench/message_icon_no_read_tip.png');
