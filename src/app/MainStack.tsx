@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, View } from 'react-native';
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
 import type { ParamListBase } from '@react-navigation/native';
 import { constants, edges, ifIphoneXTabBarOptionHeight } from '../common';
 import { noHeader, RouteStack } from './RouteStack';
@@ -8,10 +9,11 @@ import { tabCodes, tabs } from './tabs';
 
 const Tab = createBottomTabNavigator<ParamListBase>();
 
-const labels = {
+const looks: BottomTabNavigationOptions = {
   tabBarActiveTintColor: '#ffffff',
   tabBarInactiveTintColor: '#b6b6b6',
   tabBarLabelStyle: { fontSize: 15, margin: 1, marginBottom: 2 },
+  tabBarButton: (props) => <PlatformPressable {...props} pressColor="#823453" pressOpacity={0.8} />,
 };
 
 const tabIcon = (code: string) =>
@@ -34,7 +36,7 @@ export function MainStack() {
   return (
     <Tab.Navigator
       initialRouteName={codes.includes('HomeStackScreen') ? 'HomeStackScreen' : codes[0]}
-      screenOptions={{ ...noHeader, ...labels, tabBarStyle }}
+      screenOptions={{ ...noHeader, ...looks, tabBarStyle }}
     >
       {codes.map((code) => (
         <Tab.Screen key={code} name={code} options={{ title: tabs[code].title, tabBarIcon: tabIcon(code) }}>

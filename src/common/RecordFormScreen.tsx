@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CommonHeadScreen } from './CommonHeadScreen';
 import { CommonStyles } from './CommonStyles';
 import { httpPost } from './http';
@@ -159,13 +159,13 @@ export abstract class RecordFormScreen<Fields extends object, Params = unknown> 
   override render() {
     const canType = !this.recordId || this.state.hasArrived;
     return (
-      <View style={styles.screen}>
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <CommonHeadScreen
           title={this.operate + this.noun}
           leftItem={() => this.renderLeftItem()}
           rightItem={() => this.renderRightItem()}
         />
-        <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+        <ScrollView keyboardShouldPersistTaps="handled">
           <View style={{ pointerEvents: canType ? 'auto' : 'none' }}>{this.renderFields()}</View>
           <View style={CommonStyles.btnRowStyle}>
             <Pressable role="button" style={CommonStyles.btnRowLeftCancelBtnView} onPress={this.close}>
@@ -178,7 +178,7 @@ export abstract class RecordFormScreen<Fields extends object, Params = unknown> 
             </Pressable>
           </View>
         </ScrollView>
-      </View>
+      </KeyboardAvoidingView>
     );
   }
 }

@@ -78,7 +78,7 @@ export class LoginView extends Screen<undefined, State> {
   };
 
   private async readBranding() {
-    const title = await AsyncStorage.getItem('tenantAbbreviation');
+    const title = await AsyncStorage.getItem('tenantAbbreviation').catch(() => null);
     if (title) this.setState({ title });
     this.showBranding((await readStored<LatestLoginRecord>('tenantExtInfo')) ?? {});
   }
