@@ -17,14 +17,25 @@ import {
   type CompressFileDTO,
 } from '../../common';
 
-const Fact = ({ label, children }: { label: string; children: ReactNode }) => (
+interface FactProps {
+  label: string;
+  values?: (string | number | undefined)[];
+  children?: ReactNode;
+}
+
+const Fact = ({ label, values = [], children }: FactProps) => (
   <View style={styles.fact}>
     <Text style={styles.label}>{label}</Text>
-    <View style={styles.values}>{children}</View>
+    <View style={styles.values}>
+      {values.map((value, line) => (
+        <Text key={line} style={styles.value}>
+          {value}
+        </Text>
+      ))}
+      {children}
+    </View>
   </View>
 );
-
-const Value = ({ children }: { children?: string | number }) => <Text style={styles.value}>{children}</Text>;
 
 /** The login user's own account. */
 export class Profile extends Screen<undefined, { userPhoto: string }> {
@@ -64,6 +75,7 @@ export class Profile extends Screen<undefined, { userPhoto: string }> {
 
   override render() {
     const user = constants.loginUser!;
+    const { portalDepartmentDTOList: departments, portalJobDTOList: jobs } = user;
     const { userPhoto } = this.state;
     return (
       <ScrollView style={styles.screen}>
@@ -76,44 +88,16 @@ export class Profile extends Screen<undefined, { userPhoto: string }> {
             />
           </Pressable>
         </Fact>
-        <Fact label="员工姓名">
-          <Value>{user.userName}</Value>
-        </Fact>
-        <Fact label="联系电话">
-          <Value>{user.userNbr}</Value>
-        </Fact>
-        <Fact label="管理权限">
-          <Value>{constants.roleInfo?.roleName}</Value>
-        </Fact>
-        <Fact label="登录账号">
-          <Value>{user.userCode}</Value>
-        </Fact>
-        <Fact label="登录时间">
-          <Value>{user.lastLoginTime}</Value>
-        </Fact>
-        <Fact label="今日登录(次)">
-          <Value>{user.todayLoginTimes}</Value>
-        </Fact>
-        <Fact label="登录总数(次)">
-          <Value>{user.loginTimes}</Value>
-        </Fact>
-        {user.portalDepartmentDTOList && (
-          <Fact label="任职部门">
-            {user.portalDepartmentDTOList.map(({ departmentId, departmentName }) => (
-              <Value key={departmentId}>{departmentName}</Value>
-            ))}
-          </Fact>
-        )}
-        {user.portalJobDTOList && (
-          <Fact label="职务">
-            {user.portalJobDTOList.map(({ jobId, jobName }) => (
-              <Value key={jobId}>{jobName}</Value>
-            ))}
-          </Fact>
-        )}
-        <Fact label="所属公司">
-          <Value>{user.tenantName}</Value>
-        </Fact>
+        <Fact label="员工姓名" values={[user.userName]} />
+        <Fact label="联系电话" values={[user.userNbr]} />
+        <Fact label="管理权限" values={[constants.roleInfo?.roleName]} />
+        <Fact label="登录账号" values={[user.userCode]} />
+        <Fact label="登录时间" values={[user.lastLoginTime]} />
+        <Fact label="今日登录(次)" values={[user.todayLoginTimes]} />
+        <Fact label="登录总数(次)" values={[user.loginTimes]} />
+        {departments && <Fact label="任职部门" values={departments.map(({ departmentName }) => departmentName)} />}
+        {jobs && <Fact label="职务" values={jobs.map(({ jobName }) => jobName)} />}
+        <Fact label="所属公司" values={[user.tenantName]} />
         <Pressable role="button" style={styles.delete} onPress={this.askToDelete}>
           <Text style={styles.deleteText}>注销</Text>
         </Pressable>
