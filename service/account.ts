@@ -79,7 +79,7 @@ function getUser({ db, body, tenantId }: Call) {
   return withoutPassword(account);
 }
 
-export const account: Routes = {
+export const accountRoutes: Routes = {
   'POST /biz/version/get_latest_version': { beforeLogin: () => ({ appVersion: '1.0.11' }) },
   'POST /biz/user/get_latest_login_record': { beforeLogin: latestLogin },
   'POST /biz/user/login': { beforeLogin: login },

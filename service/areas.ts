@@ -1,11 +1,11 @@
-import { account } from './account';
+import { accountRoutes } from './account';
 import type { Route } from './call';
-import { messages } from './messages';
-import { organisation } from './organisation';
-import { pictures } from './pictures';
-import { role } from './roles';
+import { messageRoutes } from './messages';
+import { organisationRoutes } from './organisation';
+import { pictureRoutes } from './pictures';
+import { roleRoutes } from './roles';
 
-const areas = [account, role, organisation, messages, pictures];
+const areas = [accountRoutes, roleRoutes, organisationRoutes, messageRoutes, pictureRoutes];
 
 export const routes = new Map<string, Route>();
 for (const [path, route] of areas.flatMap(Object.entries<Route>)) {

@@ -47,7 +47,8 @@ export class Db {
 
   remove<T>(table: Table<T>, row: Stored<T>) {
     const rows = this.rows(table);
-    rows.splice(rows.indexOf(row), 1);
+    const place = rows.findIndex((other) => other[table.id] === row[table.id]);
+    if (place >= 0) rows.splice(place, 1);
   }
 }
 

@@ -17,4 +17,4 @@ export const reminders = records<Reminder>('/biz/portal/message/remind', {
   sample: sampleReminders,
 });
 
-export const messages = reminders.routes;
+export const messageRoutes = reminders.routes;

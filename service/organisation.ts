@@ -26,4 +26,4 @@ export const staff = records<PortalStaffDTO>('/biz/portal/staff', {
   sample: sampleStaff,
 });
 
-export const organisation: Routes = { ...orgs.routes, ...staff.routes };
+export const organisationRoutes: Routes = { ...orgs.routes, ...staff.routes };

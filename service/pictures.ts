@@ -30,7 +30,7 @@ async function keep({ db, files }: Call): Promise<CompressFileDTO[]> {
   return pictures.map(({ compressFile }) => ({ compressFile }));
 }
 
-export const pictures: Routes = {
+export const pictureRoutes: Routes = {
   'POST /biz/upload/image/multi_image_upLoad': keep,
   'POST /biz/upload/image/single_image_upLoad': async (call) => (await keep(call))[0],
 };

@@ -11,7 +11,7 @@ export interface Role extends Omit<RoleDTO, 'menuDTOList'> {
 
 export const roles: Table<Role> = { id: 'roleId', sample: sampleRoles };
 
-export const role: Routes = {
+export const roleRoutes: Routes = {
   'POST /biz/role/get': ({ db, body, user }): RoleDTO => {
     const found = db.rows(roles).find(({ roleId }) => roleId === user.roleId);
     ensure(found && same(body.roleId, user.roleId), '没有权限查看该角色');

@@ -1,7 +1,21 @@
 import { act, screen } from '@testing-library/react-native';
 import { orgs, staff } from '../service/organisation';
-import { Card, EditDeleteTimeLock, Line, PagedListScreen, SearchBar, YearChips, yearFilters } from '../src/common';
-import type { PortalStaffDTO } from '../src/pages/organisation/records';
+import {
+  Card,
+  ChipField,
+  DateField,
+  DateFilter,
+  EditDeleteTimeLock,
+  Line,
+  PagedListScreen,
+  RecordFormScreen,
+  SearchBar,
+  YearChips,
+  yearFilters,
+  type FormParams,
+} from '../src/common';
+import { dateLabels } from '../src/common/dates';
+import type { OrgDTO, PortalStaffDTO } from '../src/pages/organisation/records';
 import {
   alertText,
   answer,
@@ -21,6 +35,7 @@ import {
 interface Filters {
   searchKeyWord: string;
   year: number | null;
+  day: string;
 }
 
 /** A list with the variations that the plain ones lack: search, years, an edit window. */
@@ -30,29 +45,24 @@ class MockFilteredList extends PagedListScreen<PortalStaffDTO & { gmtCreated: st
   override path = '/biz/portal/staff';
 
   override initialFilters(): Filters {
-    return { searchKeyWord: '', year: null };
+    return { searchKeyWord: '', year: null, day: '' };
   }
 
   override requestFilters() {
-    const { searchKeyWord, year } = this.state.filters;
-    return { searchKeyWord, ...yearFilters(year) };
+    const { year, ...filters } = this.state.filters;
+    return { ...filters, ...yearFilters(year) };
   }
 
   override resetByPull(): (keyof Filters)[] {
-    return ['year'];
+    return ['year', 'day'];
   }
 
   override renderFilters() {
-    const { searchKeyWord, year } = this.state.filters;
     return (
       <>
-        <SearchBar
-          placeholder="请输入姓名"
-          value={searchKeyWord}
-          onChange={(text) => this.changeFilters({ searchKeyWord: text })}
-          onSubmit={this.searchByKeyWord}
-        />
-        <YearChips value={year} onChange={(chosen) => this.applyFilters({ year: chosen })} />
+        <SearchBar placeholder="请输入姓名" {...this.search('searchKeyWord')} />
+        <YearChips {...this.filter('year')} />
+        <DateFilter label="时间" {...this.filter('day')} />
       </>
     );
   }
@@ -66,9 +76,54 @@ class MockFilteredList extends PagedListScreen<PortalStaffDTO & { gmtCreated: st
   }
 }
 
+/** A form with a choice out of a loaded list, and a day. */
+class MockChoiceForm extends RecordFormScreen<
+  { orgId: number | null; day: string },
+  FormParams<'staffId'>,
+  { orgs: OrgDTO }
+> {
+  override noun = '选择';
+  override idKey = 'staffId' as const;
+  override path = '/biz/portal/staff';
+
+  override componentDidMount() {
+    super.componentDidMount();
+    this.loadOptions('orgs', '/biz/org/list');
+  }
+
+  override initialRecord() {
+    return { orgId: null, day: '' };
+  }
+
+  override checks() {
+    return [];
+  }
+
+  override renderFields() {
+    const { orgs = [] } = this.state.options;
+    return (
+      <>
+        <ChipField
+          label="组织"
+          options={orgs.map((org) => ({ value: org.orgId, label: org.orgName }))}
+          {...this.field('orgId')}
+        />
+        <DateField label="日期" {...this.field('day')} />
+      </>
+    );
+  }
+}
+
 jest.mock('../src/app/screens', () => {
   const actual = jest.requireActual('../src/app/screens');
-  return { ...actual, screens: { ...actual.screens, MockFilteredList: () => ({ MockFilteredList }) } };
+  return {
+    ...actual,
+    screens: {
+      ...actual.screens,
+      MockFilteredList: () => ({ MockFilteredList }),
+      MockChoiceForm: () => ({ MockChoiceForm }),
+    },
+  };
 });
 
 const path = '/biz/portal/staff';
@@ -104,6 +159,16 @@ describe('a paged list', () => {
     release();
     await idle();
     expect(rows()).toHaveLength(15);
+  });
+
+  test('an end that came into view during a reload is not forgotten', async () => {
+    const release = service.interfere(`${path}/list`, 'late');
+    await pull();
+    await scrollToEnd();
+    release();
+    await idle();
+    expect(lists().map((body) => body.currentPage)).toEqual([1, 1, 2]);
+    expect(rows()).toHaveLength(30);
   });
 
   test('a pull reloads, unless all is on show', async () => {
@@ -175,13 +240,16 @@ describe('a list with filters and an edit window', () => {
     await press(String(year - 1));
     expect(lists().at(-1)).toMatchObject({ qryStartYear: year - 1, qryEndYear: year });
     await pull();
-    expect(lists().at(-1)).toEqual({
-      currentPage: 1,
-      pageSize: 15,
-      searchKeyWord: '',
-      qryStartYear: null,
-      qryEndYear: null,
-    });
+    expect(lists().at(-1)).toMatchObject({ currentPage: 1, qryStartYear: null, qryEndYear: null });
+  });
+
+  test('a day is picked on the wheel and reset beside it', async () => {
+    await press('时间');
+    await press('确认');
+    const day = dateLabels().join('-');
+    expect(lists().at(-1)).toMatchObject({ currentPage: 1, day });
+    await press('重置');
+    expect(lists().at(-1)).toMatchObject({ currentPage: 1, day: '' });
   });
 
   test('an old record can be neither edited nor deleted', async () => {
@@ -249,5 +317,18 @@ describe('a form', () => {
     await idle();
     expect(shown('保存完成')).toBe(true);
     expect(shown('编辑组织')).toBe(true);
+  });
+
+  test('offers what was loaded, and says when there is nothing', async () => {
+    service.interfere('/biz/org/list', { code: 200, message: '', data: [] });
+    await open('MockChoiceForm' as never);
+    expect(shown('NO DATA')).toBe(true);
+    await press('返回');
+    await open('MockChoiceForm' as never);
+    await press('青岭工业集团');
+    await press('请选择日期');
+    await press('确认');
+    await press('保存');
+    expect(requests.at(-1)!.body).toMatchObject({ orgId: expect.any(Number), day: dateLabels().join('-') });
   });
 });

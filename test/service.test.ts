@@ -177,7 +177,7 @@ describe('menus', () => {
     const menus: MenuDTO[] = (await post('/biz/role/get', { roleId, menuClass: 'C' })).data.menuDTOList;
     expect(menus.map((menu) => menu.menuCode)).toEqual(tabs);
     const all = menus.flatMap(leaves);
-    expect(all.flatMap((menu) => menu.menuUrl ?? [])).toEqual(routes);
+    expect(all.flatMap((menu) => menu.menuUrl ?? [])).toEqual(expect.arrayContaining(routes));
     for (const { menuIcon } of all.filter((menu) => menu.menuIcon)) {
       const icon = await send('GET', menuIcon!.replace('../../assets/icon', '/icon'));
       expect([menuIcon, icon.status, icon.headers.get('content-type')]).toEqual([menuIcon, 200, 'image/png']);

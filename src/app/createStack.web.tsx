@@ -37,4 +37,5 @@ function StackNavigator(props: Props) {
 
 export const createStack = createNavigatorFactory(StackNavigator);
 
-const styles = StyleSheet.create({ covered: { display: 'none' } });
+// Out of sight but laid out: a list that lost its height would report its end. React Native's types don't know the key.
+const styles = StyleSheet.create({ covered: { visibility: 'hidden' } as object });

@@ -49,7 +49,9 @@ export abstract class PagedListScreen<
   };
 
   /** The latest request while it is on its way; replies to older ones no longer count. */
-  private request?: object;
+  private request?: { currentPage: number };
+  /** Whether the list's end came into view during a reload: the list tells it only once. */
+  private missedEnd = false;
   /** The filters whose rows are on show: next pages repeat them, whatever was typed since. */
   private shownFilters: object = {};
   private firstPageFailed = false;
@@ -90,7 +92,7 @@ export abstract class PagedListScreen<
 
   private ask(currentPage: number, callBack: (reply: Page<Row>) => void) {
     const filters = currentPage === 1 ? this.requestFilters() : this.shownFilters;
-    const request = {};
+    const request = { currentPage };
     this.request = request;
     const end = (succeeded: boolean) => {
       this.request = undefined;
@@ -115,19 +117,26 @@ export abstract class PagedListScreen<
     if (reply.code === 401) this.showFailure(reply);
     if (reply.code !== 200 || !reply.data?.dataList) return;
     const { dataList, currentPage, totalPage, totalRecord } = reply.data;
-    this.setState({ dataSource: [...earlier, ...dataList], currentPage: currentPage + 1, totalPage, totalRecord });
+    const next = { dataSource: [...earlier, ...dataList], currentPage: currentPage + 1, totalPage, totalRecord };
+    this.setState(next, () => {
+      if (this.missedEnd) this._loadNextData();
+    });
   }
 
   loadList() {
-    this.ask(this.state.currentPage, this.loadListCallBack);
+    this.ask(this.state.currentPage, (reply) => this.loadListCallBack(reply));
   }
 
-  loadListCallBack = (reply: Page<Row>) => this.accept(reply, this.state.dataSource);
+  loadListCallBack(reply: Page<Row>) {
+    this.accept(reply, this.state.dataSource);
+  }
 
-  _loadFreshDataCallBack = (reply: Page<Row>) => this.accept(reply, []);
+  _loadFreshDataCallBack(reply: Page<Row>) {
+    this.accept(reply, []);
+  }
 
   /** Reloads page 1 with the filters as they stand; forms and child screens get it as `refresh`. */
-  callBackFunction = () => this.ask(1, this._loadFreshDataCallBack);
+  callBackFunction = () => this.ask(1, (reply) => this._loadFreshDataCallBack(reply));
 
   /** A pull on the list: one that is whole on show is left as it is. */
   _loadFreshData = () => {
@@ -140,7 +149,8 @@ export abstract class PagedListScreen<
   };
 
   _loadNextData = () => {
-    const { currentPage, totalPage } = this.state;
+    const { currentPage, totalPage, dataSource } = this.state;
+    this.missedEnd = this.request?.currentPage === 1 && dataSource.length > 0;
     if (this.request) return;
     if (currentPage - 1 >= totalPage) return this.reachLastPage();
     this.setState({ refreshing: true });
@@ -160,6 +170,23 @@ export abstract class PagedListScreen<
     this.changeFilters(change, this.callBackFunction);
   }
 
+  /** Binds a choice above the list to a filter. */
+  filter<Key extends keyof Filters>(key: Key) {
+    return {
+      value: this.state.filters[key],
+      onChange: (value: Filters[Key]) => this.applyFilters({ [key]: value } as unknown as Partial<Filters>),
+    };
+  }
+
+  /** Binds a search box to a filter: what is typed counts once it is submitted. */
+  search<Key extends keyof Filters>(key: Key) {
+    return {
+      value: this.state.filters[key],
+      onChange: (value: Filters[Key]) => this.changeFilters({ [key]: value } as unknown as Partial<Filters>),
+      onSubmit: this.searchByKeyWord,
+    };
+  }
+
   searchByKeyWord = () => this.callBackFunction();
 
   deleteQuestion() {
@@ -167,14 +194,19 @@ export abstract class PagedListScreen<
   }
 
   deleteRecord(id: Row[keyof Row]) {
-    httpDelete(this.deletePath(), { [this.idKey]: id }, this.deleteCallBack);
+    httpDelete(this.deletePath(), { [this.idKey]: id }, (reply) => this.deleteCallBack(reply));
   }
 
-  deleteCallBack = (reply: ApiResponse) => {
+  deleteCallBack(reply: ApiResponse) {
+    this.finishChange(reply, '删除完成');
+  }
+
+  /** Tells how a change of a row ended, and reloads page 1 when it is done. */
+  finishChange(reply: ApiResponse, doneText: string) {
     if (reply.code !== 200 || !reply.data) return this.showFailure(reply);
-    showToast('删除完成');
+    showToast(doneText);
     this.callBackFunction();
-  };
+  }
 
   /** Opens the form for a row, or for a new record. */
   openForm(row?: Row) {
@@ -226,9 +258,11 @@ export abstract class PagedListScreen<
         />
         {this.renderFilters()}
         <FlatList
+          key={String(dataSource.length > 0)} // a browser's list that began empty would miss its end
           testID="list"
           style={styles.list}
           data={dataSource}
+          keyExtractor={(row, index) => `${row[this.idKey]}/${index}`}
           renderItem={({ item, index }) => this.renderRow(item, index)}
           refreshControl={<RefreshControl refreshing={refreshing} onRefresh={this._loadFreshData} />}
           onEndReached={this._loadNextData}

@@ -11,28 +11,31 @@ import { Screen } from './Screen';
 /** A condition that stops a save, with the text that tells why. */
 export type Check = [fails: boolean, text: string];
 
-interface FormState<Fields> {
+interface FormState<Fields, Options> {
   fields: Fields;
+  /** The lists behind the form's choices, each absent until it was loaded. */
+  options: { [Name in keyof Options]?: Options[Name][] };
   /** Whether the record to edit has arrived; until then nothing can be typed or saved over it. */
   hasArrived: boolean;
 }
 
 /** Adds a record or edits one. A screen says its noun, paths, fields and checks, and overrides the method that differs. */
-export abstract class RecordFormScreen<Fields extends object, Params = unknown> extends Screen<
-  Params,
-  FormState<Fields>
-> {
+export abstract class RecordFormScreen<
+  Fields extends object,
+  Params extends { refresh?: () => void },
+  Options extends object = object,
+> extends Screen<Params, FormState<Fields, Options>> {
   /** What the title calls the record. */
   abstract noun: string;
   /** The key of the record's id in params, requests and replies. */
-  abstract idKey: string;
+  abstract idKey: keyof Params & string;
   /** Where the kind's paths begin. */
   abstract path: string;
   /** The list behind the header's link; without it there is no link. */
   listRoute?: RouteName;
   savedText = '保存完成';
 
-  override state: FormState<Fields> = { fields: this.initialRecord(), hasArrived: false };
+  override state: FormState<Fields, Options> = { fields: this.initialRecord(), options: {}, hasArrived: false };
 
   private isSaving = false;
   private loadFailure?: { message?: string };
@@ -44,11 +47,11 @@ export abstract class RecordFormScreen<Fields extends object, Params = unknown> 
   abstract renderFields(): ReactNode;
 
   get recordId() {
-    return (this.params as { [key: string]: number | undefined })[this.idKey];
+    return this.params[this.idKey];
   }
 
   /** The title's first word. */
-  get operate() {
+  get operate(): string {
     return this.recordId ? '编辑' : '新增';
   }
 
@@ -62,32 +65,41 @@ export abstract class RecordFormScreen<Fields extends object, Params = unknown> 
 
   loadRecord() {
     this.loadFailure = undefined;
-    httpPost(this.getPath(), { [this.idKey]: this.recordId }, this.loadRecordCallBack, () => {
-      this.loadFailure = {};
-    });
+    httpPost<object>(
+      this.getPath(),
+      { [this.idKey]: this.recordId },
+      (reply) => this.loadRecordCallBack(reply),
+      () => {
+        this.loadFailure = {};
+      },
+    );
   }
 
-  loadRecordCallBack = (reply: ApiResponse<Partial<Fields>>) => {
+  loadRecordCallBack(reply: ApiResponse<object>) {
     if (reply.code === 200 && reply.data) {
       this.setState({ fields: this.fieldsOf(reply.data), hasArrived: true });
     } else {
       this.loadFailure = reply;
       showToast(reply.message);
     }
-  };
+  }
 
   /** The form's fields of a record; what the record lacks keeps its initial value. */
-  fieldsOf(record: Partial<Fields>): Fields {
+  fieldsOf(record: object): Fields {
     const fields = this.initialRecord();
-    for (const key of Object.keys(fields) as (keyof Fields)[]) fields[key] = record[key] ?? fields[key];
+    const found = record as Partial<Fields>;
+    for (const key of Object.keys(fields) as (keyof Fields)[]) fields[key] = found[key] ?? fields[key];
     return fields;
   }
 
   /** Loads the whole list behind a choice. */
-  loadOptions<Row>(path: string, filters: object, callBack: (rows: Row[]) => void, pageSize = 1000) {
-    httpPost<PageResult<Row>>(path, { currentPage: 1, pageSize, ...filters }, (reply) => {
+  loadOptions<Name extends keyof Options>(name: Name, path: string, filters: object = {}) {
+    const all = { currentPage: 1, pageSize: 1000, ...filters };
+    httpPost<PageResult<Options[Name]> | Options[Name][]>(path, all, (reply) => {
       if (reply.code === 401) this.showFailure(reply);
-      if (reply.code === 200 && reply.data?.dataList) callBack(reply.data.dataList);
+      // A few paths answer with the bare list.
+      const rows = Array.isArray(reply.data) ? reply.data : reply.data?.dataList;
+      if (reply.code === 200 && rows) this.setState(({ options }) => ({ options: { ...options, [name]: rows } }));
     });
   }
 
@@ -119,9 +131,18 @@ export abstract class RecordFormScreen<Fields extends object, Params = unknown> 
     if (failed) return showToast(getFailToastOpts(failed[1]));
     this.isSaving = true;
     const body = { [this.idKey]: this.recordId ?? '', ...this.saveBody(this.state.fields) };
-    httpPost(this.savePath(), body, this.saveRecordCallBack, () => {
+    const allowNext = () => {
       this.isSaving = false;
-    });
+    };
+    httpPost(
+      this.savePath(),
+      body,
+      (reply) => {
+        if (reply.code !== 200) allowNext();
+        this.saveRecordCallBack(reply);
+      },
+      allowNext,
+    );
   };
 
   private retryLoad() {
@@ -130,15 +151,12 @@ export abstract class RecordFormScreen<Fields extends object, Params = unknown> 
     this.loadRecord();
   }
 
-  saveRecordCallBack = (reply: ApiResponse) => {
-    if (reply.code !== 200) {
-      this.isSaving = false;
-      return showToast(reply.message);
-    }
-    (this.params as { refresh?: () => void }).refresh?.();
+  saveRecordCallBack(reply: ApiResponse) {
+    if (reply.code !== 200) return showToast(reply.message);
+    this.params.refresh?.();
     showToast(getSuccessToastOpts(this.savedText));
     this.close();
-  };
+  }
 
   /** The text of the header's link to the list. */
   listTitle() {

@@ -1,5 +1,5 @@
 import { useRef, type ReactNode } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
 import { Chips, type Option } from './Chips';
 import { CommonStyles, placeholderGrey } from './CommonStyles';
 import { dateLabels } from './dates';
@@ -22,24 +22,22 @@ export const Field = ({ label, required, children }: LabelProps & { children: Re
   </View>
 );
 
-interface TextFieldProps extends LabelProps {
-  value: string | number;
+interface TextFieldProps extends LabelProps, Omit<TextInputProps, 'value' | 'onChange'> {
+  value: string | number | null;
   onChange: (text: string) => void;
-  placeholder?: string;
   numeric?: boolean;
-  multiline?: boolean;
 }
 
-export const TextField = ({ label, required, value, onChange, placeholder, numeric, multiline }: TextFieldProps) => (
+export const TextField = ({ label, required, value, onChange, numeric, ...input }: TextFieldProps) => (
   <Field label={label} required={required}>
     <TextInput
-      style={[CommonStyles.inputTextStyleTextStyleNoWidth, multiline && styles.multiline]}
-      placeholder={placeholder ?? `请输入${label}`}
+      style={[CommonStyles.inputTextStyleTextStyleNoWidth, input.multiline && styles.multiline]}
+      placeholder={`请输入${label}`}
       placeholderTextColor={placeholderGrey}
-      value={String(value)}
+      value={String(value ?? '')}
       onChangeText={onChange}
-      inputMode={numeric ? 'numeric' : 'text'}
-      multiline={multiline}
+      inputMode={numeric ? 'decimal' : 'text'}
+      {...input}
     />
   </Field>
 );
@@ -50,7 +48,11 @@ interface ChipFieldProps<Value> extends LabelProps {
   onChange: (value: Value) => void;
 }
 
-export const ChipField = <Value extends string | number>({ label, required, ...choice }: ChipFieldProps<Value>) => (
+export const ChipField = <Value extends string | number | null>({
+  label,
+  required,
+  ...choice
+}: ChipFieldProps<Value>) => (
   <Field label={label} required={required}>
     {choice.options.length ? <Chips {...choice} /> : <EmptyRowViewComponent />}
   </Field>

@@ -6,8 +6,6 @@ import { getFailToastOpts, showToast } from './overlay';
 import { addPicture, type Picture } from './pictureFiles';
 import type { ApiResponse, CompressFileDTO } from './records';
 
-export { saveImage } from './pictureFiles';
-
 type Callback<T> = (reply: ApiResponse<T>) => void;
 
 const MOST_PICTURES = 6;

@@ -12,7 +12,7 @@ export { ChipField, DateField, Field, PickField, TextField } from './fields';
 export { DateFilter, SearchBar, YearChips, yearFilters } from './filters';
 export { httpDelete, httpGet, httpPost, logout } from './http';
 export { IconButton } from './IconButton';
-export { saveImage, uploadCameraImage, uploadImageLibrary, uploadMultiImageLibrary } from './images';
+export { uploadCameraImage, uploadImageLibrary, uploadMultiImageLibrary } from './images';
 export {
   edges,
   ifIphoneXBodyViewHeight,
@@ -26,6 +26,7 @@ export { EmptyListComponent, EmptyRowViewComponent, LoadMoreFooter } from './lis
 export { OptionPicker } from './OptionPicker';
 export { getFailToastOpts, getSuccessToastOpts, OverlayHost, showToast } from './overlay';
 export { PagedListScreen } from './PagedListScreen';
+export { saveImage } from './pictureFiles';
 export { RecordFormScreen, type Check } from './RecordFormScreen';
 export type * from './records';
 export type { FormParams, RouteName, Routes } from './routes';

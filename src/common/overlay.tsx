@@ -74,7 +74,8 @@ export const getFailToastOpts = (text: string): ToastOptions => ({
 });
 
 /** A newer toast takes the place of the one before it. */
-export function showToast(toast: string | ToastOptions) {
+export function showToast(toast: string | ToastOptions | null | undefined) {
+  if (!toast) return; // a server may refuse without a word
   const options = typeof toast === 'string' ? plain(toast) : toast;
   const { position, duration } = options;
   hideToast(position);

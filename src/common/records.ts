@@ -7,11 +7,6 @@ export interface ApiResponse<T = unknown> {
   data?: T;
 }
 
-export interface PageRequest {
-  currentPage: number;
-  pageSize: number;
-}
-
 export interface PageResult<T> {
   dataList: T[];
   currentPage: number;

@@ -188,7 +188,7 @@ export class LoginView extends Screen<undefined, State> {
             />
           </View>
           <View style={styles.row}>
-            <Text style={styles.label}>密 码</Text>
+            <Text style={styles.label}>{'密    码'}</Text>
             <TextInput
               style={styles.input}
               placeholder="请输入密码"
@@ -205,7 +205,7 @@ export class LoginView extends Screen<undefined, State> {
             />
           </View>
           <Pressable role="button" style={styles.button} onPress={this.login}>
-            <Text style={styles.buttonText}>登 录</Text>
+            <Text style={styles.buttonText}>{'登  录'}</Text>
           </Pressable>
           <Text role="link" style={styles.link} onPress={() => this.open('Register')}>
             没有账号，去注册

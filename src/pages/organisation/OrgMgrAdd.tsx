@@ -1,4 +1,4 @@
-import { RecordFormScreen, TextField, type Check } from '../../common';
+import { RecordFormScreen, TextField, type Check, type Routes } from '../../common';
 
 interface OrgFields {
   orgName: string;
@@ -6,9 +6,9 @@ interface OrgFields {
   orgSort: string | number;
 }
 
-export class OrgMgrAdd extends RecordFormScreen<OrgFields> {
+export class OrgMgrAdd extends RecordFormScreen<OrgFields, Routes['OrgMgrAdd']> {
   override noun = '组织';
-  override idKey = 'orgId';
+  override idKey = 'orgId' as const;
   override path = '/biz/org';
   override listRoute = 'OrgMgrList' as const;
 

@@ -1,4 +1,4 @@
-import { ChipField, hasOption, RecordFormScreen, TextField, type Check } from '../../common';
+import { ChipField, hasOption, RecordFormScreen, TextField, type Check, type Routes } from '../../common';
 
 interface StaffFields {
   staffName: string;
@@ -11,9 +11,9 @@ const sexes = [
   { value: 'L', label: '女' },
 ];
 
-export class PortalStaffMgrAdd extends RecordFormScreen<StaffFields> {
+export class PortalStaffMgrAdd extends RecordFormScreen<StaffFields, Routes['PortalStaffMgrAdd']> {
   override noun = '员工';
-  override idKey = 'staffId';
+  override idKey = 'staffId' as const;
   override path = '/biz/portal/staff';
   override listRoute = 'PortalStaffMgrList' as const;
 
