@@ -1,11 +1,13 @@
 import type { LatestLoginRecord, LoginUser } from '../src/common/records';
-import { ensure, same, type Call, type OpenCall, type Routes } from './call';
+import { ensure, isEmpty, Refusal, same, type Call, type OpenCall, type Routes } from './call';
 import type { Db, Stored, Table } from './db';
-import { matches } from './password';
+import { unlink } from './links';
+import { departmentsOf, holders, jobsOf, workshops } from './organisation';
+import { matches, protect } from './password';
 import { roles } from './roles';
 import { accountsOfSample } from './samples/accounts';
 import { tenants } from './tenants';
-import { timeText } from './time';
+import { hoursAgo, timeText } from './time';
 
 export interface Account extends Pick<
   LoginUser,
@@ -15,15 +17,19 @@ export interface Account extends Pick<
   | 'userNbr'
   | 'userPhoto'
   | 'roleId'
+  | 'enterpriseId'
   | 'staffId'
   | 'lastLoginTime'
   | 'loginTimes'
   | 'todayLoginTimes'
-  | 'portalDepartmentDTOList'
-  | 'portalJobDTOList'
+  | 'spUserExtDTO'
 > {
+  userEmail?: string;
   /** Salt and hash. */
   password: string;
+  passwordTime: string;
+  /** Whether someone else chose the password. */
+  isFirstPassword: boolean;
 }
 
 interface Login {
@@ -35,12 +41,42 @@ interface Login {
 export const accounts: Table<Account> = { id: 'userId', sample: accountsOfSample };
 const logins: Table<Login> = { id: 'loginId' };
 
+type NewAccount = Pick<Account, 'userCode' | 'userName' | 'userNbr' | 'roleId'> & Partial<Account>;
+
+/** Makes an account whose password was chosen by someone else, unless `isFirstPassword` is false. */
+export function addAccount(db: Db, tenantId: number, account: NewAccount, password: string) {
+  ensure(!db.rows(accounts).some(({ userCode }) => userCode === account.userCode), '该登录账号已被使用');
+  const facts = { userPhoto: '', lastLoginTime: '', loginTimes: 0, todayLoginTimes: 0, isFirstPassword: true };
+  return db.add(accounts, tenantId, {
+    ...facts,
+    ...account,
+    password: protect(password),
+    passwordTime: timeText(),
+  });
+}
+
+export function removeAccount(db: Db, account: Stored<Account>) {
+  unlink(db, holders, 'memberId', account.userId);
+  db.remove(accounts, account);
+}
+
 const tenantOfAccount = (db: Db, account: Stored<Account>) =>
   db.rows(tenants).find(({ tenantId }) => tenantId === account.tenantId)!;
+
+/** Leads a user whose password is due to its change. */
+function ensureCurrentPassword(db: Db, account: Stored<Account>) {
+  const { userId, userNbr, tenantId, isFirstPassword, passwordTime } = account;
+  const days = tenantOfAccount(db, account).passwordEffectDuration;
+  const hasExpired = !isEmpty(days) && passwordTime < hoursAgo(Number(days) * 24);
+  const facts = { userId, userNbr, tenantId };
+  if (isFirstPassword) throw new Refusal('首次登录，请先修改密码', 110000100, facts);
+  if (hasExpired) throw new Refusal('密码已过期，请修改密码', 110000101, facts);
+}
 
 function login({ db, body, session }: OpenCall): LoginUser {
   const account = db.rows(accounts).find(({ userCode }) => userCode === body.userCode);
   ensure(account && matches(body.userPwd, account.password), '用户名或密码错误');
+  ensureCurrentPassword(db, account);
 
   const now = timeText();
   const again = account.lastLoginTime.slice(0, 10) === now.slice(0, 10);
@@ -51,18 +87,24 @@ function login({ db, body, session }: OpenCall): LoginUser {
   session.start(account.userId);
 
   const tenant = tenantOfAccount(db, account);
+  const role = db.rows(roles).find(({ roleId }) => roleId === account.roleId);
   return {
-    ...withoutPassword(account),
-    welcomePage: db.rows(roles).find(({ roleId }) => roleId === account.roleId)?.welcomePage,
+    ...told(account),
+    roleEnterpriseId: role?.enterpriseId ?? undefined,
+    welcomePage: role?.welcomePage,
+    equipmentMgr: tenant.userId === account.userId,
+    portalDepartmentDTOList: departmentsOf(db, account.userId),
+    portalJobDTOList: jobsOf(db, account.userId),
     tenantName: tenant.tenantName,
     editDeleteTimeLimit: tenant.editDeleteTimeLimit,
     mobileStyleHeadBackgroundColor: tenant.mobileStyleHeadBackgroundColor,
     mobileStyleBottomNavigateBackgroundColor: tenant.mobileStyleBottomNavigateBackgroundColor,
-    tenantExtAttrJSON: tenant.tenantExtAttrJSON,
+    tenantExtAttrJSON: { continue_storage_out_btn_flag: tenant.continueStorageOutFlag ?? '' },
   };
 }
 
-const withoutPassword = ({ password, ...account }: Stored<Account>) => account;
+/** An account as its own user may see it. */
+const told = ({ password, passwordTime, isFirstPassword, ...account }: Stored<Account>) => account;
 
 /** Who logged in last on a device, with the looks of the tenant. */
 function latestLogin({ db, body }: OpenCall): LatestLoginRecord | undefined {
@@ -73,10 +115,30 @@ function latestLogin({ db, body }: OpenCall): LatestLoginRecord | undefined {
   return { userCode: account.userCode, tenantAbbreviation, tenantLogo, tenantLoginBackground, tenantStyleTitle };
 }
 
-function getUser({ db, body, tenantId }: Call) {
-  const account = db.rows(accounts).find((row) => row.tenantId === tenantId && same(row.userId, body.userId));
-  ensure(account, '该用户不存在');
-  return withoutPassword(account);
+/** The session's user changes their own password; one who can't log in yet is named by the login's reply. */
+function changePassword({ db, body, session }: OpenCall) {
+  const isForced = !isEmpty(body.modifyPWDUserId);
+  ensure(isForced || session.userId, '登录已失效，请重新登录', 401);
+  const userId = isForced ? body.modifyPWDUserId : session.userId;
+  const account = db.rows(accounts).find((row) => same(row.userId, userId));
+  ensure(account && matches(body.oldUserPwd, account.password), '当前密码错误');
+  ensure(!isEmpty(body.userPwd), '请输入新密码');
+  ensure(body.userPwd !== body.oldUserPwd, '新密码不能与当前密码相同');
+  Object.assign(account, {
+    password: protect(String(body.userPwd)),
+    passwordTime: timeText(),
+    isFirstPassword: false,
+  });
+  return true;
+}
+
+function keepOwnWorkshop({ db, body, user }: Call) {
+  const workshop = db
+    .rows(workshops)
+    .find((row) => row.tenantId === user.tenantId && same(row.productionLineId, body.productionLineId));
+  ensure(workshop, '该车间不存在');
+  user.spUserExtDTO = { userId: user.userId, productionLineId: workshop.productionLineId };
+  return true;
 }
 
 export const accountRoutes: Routes = {
@@ -89,17 +151,18 @@ export const accountRoutes: Routes = {
       return true;
     },
   },
-  'POST /biz/portal/user/get': getUser,
+  'POST /biz/user/account/change/pwd': { beforeLogin: changePassword },
+  'POST /biz/user/ext/sp_add': keepOwnWorkshop,
+  'POST /biz/user/ext/sp_modify': keepOwnWorkshop,
+  'POST /biz/portal/user/get': ({ db, body, tenantId }) => {
+    const account = db.rows(accounts).find((row) => row.tenantId === tenantId && same(row.userId, body.userId));
+    ensure(account, '该用户不存在');
+    return told(account);
+  },
   'POST /biz/portal/user/modify_user_photo': ({ db, body, user }) => {
     const name = String(body.userPhoto);
     ensure(db.pictures.has(name), '该图片不存在，请重新上传');
     user.userPhoto = name;
-    return true;
-  },
-  'DELETE /biz/role/role_user_delete': ({ db, body, user, session }) => {
-    ensure(same(body.userId, user.userId), '没有权限删除其他用户');
-    db.remove(accounts, user);
-    session.end();
     return true;
   },
 };

@@ -3,6 +3,7 @@ import { accounts } from './account';
 import { routes } from './areas';
 import { ensure, Refusal, type Body } from './call';
 import type { Db } from './db';
+import { rightsOf } from './roles';
 import { Session } from './session';
 import { tenantOf } from './tenants';
 
@@ -19,9 +20,10 @@ export async function answer(path: string, db: Db, req: IncomingMessage, res: Se
 
     const user = db.rows(accounts).find(({ userId }) => userId === session.userId);
     ensure(user, '登录已失效，请重新登录', 401);
-    return envelope(200, '操作成功', await route({ ...call, user, tenantId: tenantOf(user, call.body, db) }));
+    const rights = rightsOf(user, db);
+    return envelope(200, '操作成功', await route({ ...call, user, rights, ...tenantOf(user, rights, call, path) }));
   } catch (error) {
-    if (error instanceof Refusal) return envelope(error.code, error.message);
+    if (error instanceof Refusal) return envelope(error.code, error.message, error.data);
     if (!req.errored) console.error(path, error);
     return envelope(500, '服务出错，请稍后再试');
   }

@@ -1,11 +1,29 @@
 import { accountRoutes } from './account';
 import type { Route } from './call';
+import { configRoutes } from './config';
+import { contractRoutes } from './contracts';
+import { masterdataRoutes } from './masterdata';
 import { messageRoutes } from './messages';
+import { orderRoutes } from './orders';
 import { organisationRoutes } from './organisation';
 import { pictureRoutes } from './pictures';
+import { registrationRoutes } from './registration';
 import { roleRoutes } from './roles';
+import { tenantRoutes } from './tenants';
 
-const areas = [accountRoutes, roleRoutes, organisationRoutes, messageRoutes, pictureRoutes];
+const areas = [
+  accountRoutes,
+  registrationRoutes,
+  roleRoutes,
+  tenantRoutes,
+  configRoutes,
+  organisationRoutes,
+  masterdataRoutes,
+  contractRoutes,
+  orderRoutes,
+  messageRoutes,
+  pictureRoutes,
+];
 
 export const routes = new Map<string, Route>();
 for (const [path, route] of areas.flatMap(Object.entries<Route>)) {

@@ -19,6 +19,10 @@ export interface Call extends OpenCall {
   user: Stored<Account>;
   /** Whose records the call is about. */
   tenantId: number;
+  /** The screens that the user's role opens. */
+  rights: Set<string>;
+  /** Whether the user keeps the tenants, which opens their records. */
+  isOperator: boolean;
 }
 
 /** Answers a path: what it returns is the reply's `data`. Only `beforeLogin` paths work without a session. */
@@ -32,6 +36,7 @@ export class Refusal extends Error {
   constructor(
     message: string,
     readonly code = 400,
+    readonly data?: unknown,
   ) {
     super(message);
   }
@@ -40,6 +45,8 @@ export class Refusal extends Error {
 export function ensure(condition: unknown, message: string, code?: number): asserts condition {
   if (!condition) throw new Refusal(message, code);
 }
+
+export const ensureRight = ({ rights }: Call, screen: string) => ensure(rights.has(screen), '没有权限进行该操作');
 
 export const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
 

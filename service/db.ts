@@ -40,7 +40,8 @@ export class Db {
   add<T>(table: Table<T>, tenantId: number, record: Partial<T>) {
     const content = this.content(table);
     const id = ++content.lastId;
-    const row = { ...record, tenantId, gmtCreated: timeText(), [table.id]: id } as Stored<T>;
+    const now = timeText();
+    const row = { ...record, tenantId, gmtCreated: now, gmtModified: now, [table.id]: id } as Stored<T>;
     content.rows.push(row);
     return row;
   }
@@ -55,6 +56,9 @@ export class Db {
 // The first sample record is too old to be edited where lists lock by age; the others follow hour by hour.
 function firstContent<T>(table: Table<T>): Content<T> {
   const sample = table.sample?.() ?? [];
-  const rows = sample.map((row, i) => ({ gmtCreated: hoursAgo(i === 0 ? 200 : sample.length - i), ...row }));
+  const rows = sample.map((row, i) => {
+    const gmtCreated = row.gmtCreated ?? hoursAgo(i === 0 ? 200 : sample.length - i);
+    return { gmtModified: gmtCreated, ...row, gmtCreated };
+  });
   return { rows, lastId: Math.max(0, ...rows.map((row) => Number(row[table.id]))) };
 }

@@ -1,11 +1,21 @@
 import type { MenuDTO } from '../src/common/records';
+import type { WelcomePageDTO } from '../src/pages/organisation/records';
 
 /** A section of a business line is granted to the tenants of that line; `all` to everyone. */
-type Line = 'platform' | 'digital' | 'refractory' | 'college' | 'hospital' | 'all';
+export type Line = 'platform' | 'digital' | 'refractory' | 'college' | 'hospital' | 'all';
 
-const tabs = [
-  ['HomeStackScreen', '工作台'],
-  ['PersonalCenterStackScreen', '个人中心'],
+const tabs: [code: string, name: string, line: Line, route?: string][] = [
+  ['HomeStackScreen', '工作台', 'all'],
+  ['TenantStackScreen', '租户管理', 'platform', 'TenantList'],
+  ['CustomerListStackScreen', '客户管理', 'refractory', 'CustomerList'],
+  ['ContractStackScreen', '合同管理', 'refractory', 'ContractList'],
+  ['OrderListStackScreen', '订单管理', 'refractory', 'OrderList'],
+  ['OrderSchedulingListStackScreen', '排产管理', 'refractory', 'OrderSchedulingList'],
+  ['KilnCarMgrListStackScreen', '窑车管理', 'refractory', 'KilnCarMgrList'],
+  ['MachineMgrListStackScreen', '机台管理', 'refractory', 'MachineMgrList'],
+  ['BrickClassifyMgrListStackScreen', '产品管理', 'refractory', 'BrickClassifyMgrList'],
+  ['RoleListStackScreen', '角色管理', 'all', 'RoleList'],
+  ['PersonalCenterStackScreen', '个人中心', 'all'],
 ];
 
 const sections: [code: string, name: string, line: Line][] = [
@@ -44,52 +54,115 @@ const sections: [code: string, name: string, line: Line][] = [
   ['settingMenuDataSource', '个人设置', 'all'],
 ];
 
-/** One line a tile; only screens that exist stand here. */
-const tiles: [section: string, code: string, name: string, icon: string, route?: string][] = [
+/** One line a tile; only screens that exist stand here. A line narrows the tile to tenants of that business. */
+const tiles: [section: string, code: string, name: string, icon: string, route?: string, line?: Line][] = [
   ['tenantMenuDataSource', 'org_mgr', '组织管理', 'workbench_org', 'OrgMgrList'],
+  ['tenantMenuDataSource', 'tenant_mgr', '租户管理', 'workbench_tenant', 'TenantList'],
+
+  ['customerMenuDataSource', 'customer_mgr', '客户管理', 'workbench_customer', 'CustomerList'],
+  ['contractMenuDataSource', 'contract_mgr', '合同管理', 'workbench_contract', 'ContractList'],
+  ['contractOutMenuDataSource', 'outsourcing_process', '外协进度', 'workbench_progress', 'OutsourcingProcess'],
+  ['contractOutMenuDataSource', 'outsourcing_report', '外协报表', 'workbench_report', 'ExpenditureContractReport'],
+  ['orderMenuDataSource', 'order_mgr', '订单管理', 'workbench_order', 'OrderList'],
+  ['orderMenuDataSource', 'order_scheduling', '排产管理', 'workbench_scheduling', 'OrderSchedulingList'],
+  ['orderMenuDataSource', 'order_operate', '订单状态', 'workbench_order_state', 'OrderOperateList'],
+  ['equipmentInspectionMenuDataSource', 'equipment', '设备巡检', 'workbench_equipment', 'EquipmentMgrList'],
+  [
+    'equipmentInspectionMenuDataSource',
+    'equipment_check',
+    '设备运况',
+    'workbench_equipment_state',
+    'CheckDepartmentList',
+  ],
+
+  ['systemSettingMenuDataSource', 'role_mgr', '角色管理', 'workbench_role', 'RoleList'],
+  ['systemSettingMenuDataSource', 'department_mgr', '部门管理', 'workbench_department', 'DepartmentList'],
   ['systemSettingMenuDataSource', 'staff_mgr', '员工管理', 'workbench_staff', 'PortalStaffMgrList'],
+  ['systemSettingMenuDataSource', 'enterprise_mgr', '企业管理', 'workbench_enterprise', 'TenantEnterpriseList'],
+  ['systemSettingMenuDataSource', 'tenant_param', '系统配置', 'workbench_param', 'PortalTenantParam'],
+  ['systemSettingMenuDataSource', 'line_mgr', '车间管理', 'workbench_workshop', 'ProductionLineMgrList', 'refractory'],
+  ['systemSettingMenuDataSource', 'shift_mgr', '班次管理', 'workbench_shift', 'WorkingShiftMgrList', 'refractory'],
+  ['systemSettingMenuDataSource', 'kiln_car_mgr', '窑车管理', 'workbench_kiln_car', 'KilnCarMgrList', 'refractory'],
+  ['systemSettingMenuDataSource', 'machine_mgr', '机台管理', 'workbench_machine', 'MachineMgrList', 'refractory'],
+  ['systemSettingMenuDataSource', 'brick_mgr', '产品管理', 'workbench_brick', 'BrickClassifyMgrList', 'refractory'],
+  ['systemSettingMenuDataSource', 'cause_mgr', '废品原因', 'workbench_cause', 'UngradedCauseMgrList', 'refractory'],
+  [
+    'systemSettingMenuDataSource',
+    'position_mgr',
+    '部位管理',
+    'workbench_position',
+    'OrderPositionMgrList',
+    'refractory',
+  ],
+
   ['settingMenuDataSource', 'user_info', '个人信息', 'workbench_user_info', 'Profile'],
+  ['settingMenuDataSource', 'pwd_reset', '修改密码', 'workbench_modify_pwd', 'ResetPwd'],
+  [
+    'settingMenuDataSource',
+    'own_line',
+    '所属车间',
+    'workbench_own_workshop',
+    'BelongsProductionLineSetting',
+    'refractory',
+  ],
   ['settingMenuDataSource', 'logout', '登出', 'workbench_logout'],
 ];
 
 const workbenchId = 1;
 const sectionId = (code: string) => 101 + sections.findIndex((section) => section[0] === code);
 
-const tabMenus: MenuDTO[] = tabs.map(([menuCode, menuName], i) => ({
+interface Menu extends MenuDTO {
+  line: Line;
+}
+
+const tabMenus: Menu[] = tabs.map(([menuCode, menuName, line, menuUrl], i) => ({
   menuId: workbenchId + i,
   menuParentId: 0,
   menuName,
   menuCode,
+  menuUrl,
+  line,
 }));
 
-const tileMenus: MenuDTO[] = tiles.map(([section, menuCode, menuName, icon, menuUrl], i) => ({
+const sectionMenus: Menu[] = sections
+  .filter(([code]) => tiles.some(([section]) => section === code))
+  .map(([menuCode, menuName, line]) => ({
+    menuId: sectionId(menuCode),
+    menuParentId: workbenchId,
+    menuName,
+    menuCode,
+    line,
+  }));
+
+const tileMenus: Menu[] = tiles.map(([section, menuCode, menuName, icon, menuUrl, line], i) => ({
   menuId: 1001 + i,
   menuParentId: sectionId(section),
   menuName,
   menuCode,
   menuIcon: `../../assets/icon/workbench/${icon}.png`,
   menuUrl,
+  line: line ?? sections.find(([code]) => code === section)![2],
 }));
-
-const sectionMenus: MenuDTO[] = sections
-  .map(([menuCode, menuName]) => ({ menuId: sectionId(menuCode), menuParentId: workbenchId, menuName, menuCode }))
-  .filter(({ menuId }) => tileMenus.some((tile) => tile.menuParentId === menuId));
 
 const menus = [...tabMenus, ...sectionMenus, ...tileMenus];
 
-/** The ids of all tabs and of the sections and tiles that tenants of these lines use. */
-export function menusOf(...lines: Line[]) {
-  const used = sections.filter(([, , line]) => line === 'all' || lines.includes(line)).map(([code]) => sectionId(code));
-  return menus
-    .filter(({ menuId, menuParentId }) => menuParentId === 0 || used.includes(menuId) || used.includes(menuParentId))
-    .map(({ menuId }) => menuId);
-}
+export const personalCentre = tabMenus.find(({ menuCode }) => menuCode === 'PersonalCenterStackScreen')!.menuId;
 
-export const menusNamed = (...names: string[]) =>
-  menus.filter(({ menuName }) => names.includes(menuName)).map(({ menuId }) => menuId);
+const told = ({ line, ...menu }: Menu): MenuDTO => menu;
+
+/** All menus that tenants of these business lines use. */
+export const menusOf = (lines: Line[]) => menus.filter(({ line }) => line === 'all' || lines.includes(line)).map(told);
 
 /** The granted menus as a tree, in their order. */
 export const menuTree = (granted: number[], parentId = 0): MenuDTO[] =>
   menus
     .filter(({ menuId, menuParentId }) => menuParentId === parentId && granted.includes(menuId))
-    .map((menu) => ({ ...menu, menuDTOList: menuTree(granted, menu.menuId) }));
+    .map((menu) => ({ ...told(menu), menuDTOList: menuTree(granted, menu.menuId) }));
+
+/** The screens that a role can begin with: the workbench and what its tiles list. */
+export const welcomePages: WelcomePageDTO[] = [
+  { pageId: 1, pageName: '工作台', pageComponentName: 'Home' },
+  ...tileMenus
+    .filter(({ menuUrl }) => menuUrl?.endsWith('List'))
+    .map(({ menuId, menuName, menuUrl }) => ({ pageId: menuId, pageName: menuName, pageComponentName: menuUrl! })),
+];

@@ -1,5 +1,7 @@
-import { records } from './records';
-import { sampleReminders } from './samples/messages';
+import type { SuggestFeedbackDTO } from '../src/pages/account/records';
+import { ensure, isEmpty, type Routes } from './call';
+import { records, type RecordKind } from './records';
+import { sampleFeedback, sampleReminders } from './samples/messages';
 
 export interface Reminder {
   messageId: number;
@@ -9,7 +11,7 @@ export interface Reminder {
   messageFlag: '0' | '1';
 }
 
-export const reminders = records<Reminder>('/biz/portal/message/remind', {
+export const reminders: RecordKind<Reminder> = records('/biz/portal/message/remind', {
   id: 'messageId',
   noun: '消息',
   owner: 'messageToUserId',
@@ -17,4 +19,17 @@ export const reminders = records<Reminder>('/biz/portal/message/remind', {
   sample: sampleReminders,
 });
 
-export const messageRoutes = reminders.routes;
+export const feedback: RecordKind<SuggestFeedbackDTO> = records('/biz/suggest/feedback', {
+  id: 'feedbackId',
+  noun: '反馈',
+  owner: 'userId',
+  kept: ['reply'],
+  matches: ({ gmtCreated }, { body }) => isEmpty(body.qryStartTime) || gmtCreated.startsWith(String(body.qryStartTime)),
+  beforeSave: ({ feedbackContent, reply }) => {
+    ensure(!isEmpty(feedbackContent), '请输入意见反馈');
+    ensure(!reply, '该反馈已回复，不能修改');
+  },
+  sample: sampleFeedback,
+});
+
+export const messageRoutes: Routes = { ...reminders.routes, ...feedback.routes };

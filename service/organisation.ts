@@ -1,11 +1,26 @@
-import type { OrgDTO, PortalStaffDTO } from '../src/pages/organisation/records';
-import { ensure, type Routes } from './call';
-import { records, unique } from './records';
+import type { ProductionLineDTO, TenantStaffDTO } from '../src/common/records';
+import type {
+  JobUserDTO,
+  OrgDTO,
+  PortalDepartmentDTO,
+  PortalJobDTO,
+  PortalStaffDTO,
+  WorkingShiftDTO,
+  WorkingShiftTypeDTO,
+} from '../src/pages/organisation/records';
+import { accounts } from './account';
+import { ensure, isEmpty, same, type Call, type Routes } from './call';
+import type { Db } from './db';
+import { links, membersOf, saveSelection, unlink, type Link } from './links';
+import { carsOf, kilnCars, machines, machinesOf } from './masterdata';
+import { page, records, unique, type RecordKind } from './records';
+import { sampleDepartments, sampleHolders, sampleJobs } from './samples/departments';
 import { sampleOrgs } from './samples/orgs';
-import { sampleStaff } from './samples/staff';
+import { sampleCrews, sampleStaff } from './samples/staff';
+import { sampleShifts, sampleWorkshops } from './samples/workshops';
 import { tenants } from './tenants';
 
-export const orgs = records<OrgDTO>('/biz/org', {
+export const orgs: RecordKind<OrgDTO> = records('/biz/org', {
   id: 'orgId',
   noun: '组织',
   numbers: ['orgSort'],
@@ -17,13 +32,226 @@ export const orgs = records<OrgDTO>('/biz/org', {
   sample: sampleOrgs,
 });
 
-export const staff = records<PortalStaffDTO>('/biz/portal/staff', {
+/** What a workshop's row carries for the forms that ask for its machines or kiln cars. */
+function contentOf({ productionLineId }: ProductionLineDTO, { db, body }: Call) {
+  if (body.qryIncludeContent === 'machine') return { machineDTOList: machinesOf(db, productionLineId) };
+  if (body.qryIncludeContent === 'kilnCar') {
+    return { kilnCarDTOList: carsOf(db, productionLineId, String(body.kilnCarState ?? '')) };
+  }
+  if (body.qryIncludeContent !== 'sintering') return {};
+  return {
+    stateRKilnCarDTOList: carsOf(db, productionLineId, 'R'),
+    stateWKilnCarDTOList: carsOf(db, productionLineId, 'W'),
+  };
+}
+
+export const workshops: RecordKind<ProductionLineDTO> = records('/biz/production/line', {
+  id: 'productionLineId',
+  noun: '车间',
+  matches: ({ kilnRoadName }, { body }) => body.qryRoad !== 'Y' || !isEmpty(kilnRoadName),
+  shown: contentOf,
+  beforeSave: unique('productionLineName', '该车间名称已存在'),
+  beforeDelete: ({ productionLineId }, { db }) => {
+    const isUsed = [machines, kilnCars, shifts].some((table) =>
+      db.rows<{ productionLineId: number }>(table as never).some((row) => row.productionLineId === productionLineId),
+    );
+    ensure(!isUsed, '该车间下还有机台、窑车或班次，不能删除');
+  },
+  sample: sampleWorkshops,
+});
+
+const shiftTypes: WorkingShiftTypeDTO[] = [
+  { shiftType: 'A', shiftTypeName: '成型部' },
+  { shiftType: 'B', shiftTypeName: '装窑部' },
+  { shiftType: 'C', shiftTypeName: '烧成部' },
+];
+
+export const shifts: RecordKind<WorkingShiftDTO> = records('/biz/working/shift', {
+  id: 'shiftId',
+  noun: '班次',
+  numbers: ['productionLineId', 'shiftSort'],
+  filters: ['productionLineId', 'shiftType'],
+  sort: 'shiftSort',
+  byName: ['getWorkingShiftByName', 'shiftName'],
+  shown: ({ productionLineId, shiftType }, { db }) => ({
+    productionLineName: workshopName(db, productionLineId),
+    shiftTypeName: shiftTypes.find((type) => type.shiftType === shiftType)?.shiftTypeName,
+  }),
+  beforeSave: (shift, others) => {
+    const rivals = others.filter(
+      ({ productionLineId, shiftType }) => productionLineId === shift.productionLineId && shiftType === shift.shiftType,
+    );
+    unique<WorkingShiftDTO>('shiftName', '该班次名称已存在')(shift, rivals);
+  },
+  beforeDelete: ({ shiftId }, { db }) => unlink(db, crews, 'ownerId', shiftId),
+  sample: sampleShifts,
+});
+
+export const workshopName = (db: Db, id: unknown) =>
+  db.rows(workshops).find(({ productionLineId }) => same(productionLineId, id))?.productionLineName;
+
+/** The staff of each shift. */
+export const crews = links(sampleCrews);
+
+export const staff: RecordKind<PortalStaffDTO> = records('/biz/portal/staff', {
   id: 'staffId',
   noun: '员工',
   numbers: ['pointTotalValue'],
   search: ['staffName', 'staffTel'],
   byName: ['getPortalStaffByName', 'staffName'],
+  shown: ({ staffId }, { db, body }) =>
+    isEmpty(body.shiftId) ? {} : { selected: membersOf(db, crews, Number(body.shiftId)).includes(staffId) ? 'Y' : 'N' },
+  beforeDelete: ({ staffId }, { db }) => unlink(db, crews, 'memberId', staffId),
   sample: sampleStaff,
 });
 
-export const organisationRoutes: Routes = { ...orgs.routes, ...staff.routes };
+function listCrew({ db, body, tenantId }: Call) {
+  const ids = membersOf(db, crews, Number(body.shiftId));
+  return page(
+    db.rows(staff).filter((row) => row.tenantId === tenantId && ids.includes(row.staffId)),
+    body,
+  );
+}
+
+function saveCrew(call: Call) {
+  const { db, body, tenantId } = call;
+  const shift = db.rows(shifts).find((row) => row.tenantId === tenantId && same(row.shiftId, body.shiftId));
+  ensure(shift, '该班次不存在');
+  const isStaff = (id: number) => db.rows(staff).some((row) => row.tenantId === tenantId && row.staffId === id);
+  return saveSelection(call, crews, shift.shiftId, ['staffIdList', 'oldStaffIdList'], isStaff);
+}
+
+export const departments: RecordKind<PortalDepartmentDTO> = records('/biz/department', {
+  id: 'departmentId',
+  noun: '部门',
+  numbers: ['departmentSort', 'parentDepartmentId'],
+  sort: 'departmentSort',
+  byName: ['getDepartmentByName', 'departmentName'],
+  // A null asks for the departments at the top, an absent key for all.
+  matches: ({ parentDepartmentId }, { body }) =>
+    body.parentDepartmentId === undefined || same(parentDepartmentId ?? 0, body.parentDepartmentId ?? 0),
+  beforeSave: unique('departmentName', '该部门名称已存在'),
+  beforeDelete: ({ departmentId }, { db }) =>
+    ensure(!db.rows(jobs).some((job) => job.departmentId === departmentId), '该部门下还有职位，不能删除'),
+  sample: sampleDepartments,
+});
+
+export const jobs: RecordKind<PortalJobDTO> = records('/biz/job', {
+  id: 'jobId',
+  noun: '职位',
+  numbers: ['departmentId', 'jobAmount'],
+  filters: ['departmentId'],
+  beforeSave: (job, _, { db, tenantId }) =>
+    ensure(
+      db.rows(departments).some((row) => row.tenantId === tenantId && row.departmentId === job.departmentId),
+      '该部门不存在',
+    ),
+  beforeDelete: ({ jobId }, { db }) => unlink(db, holders, 'ownerId', jobId),
+  sample: sampleJobs,
+});
+
+/** The users who hold each job. */
+export const holders = links(sampleHolders);
+
+/** Kept by the screens of audits and hospitals; their choices of people show the marks too. */
+export const ccUsers = links();
+export const storeKeepers = links();
+
+export function jobsOf(db: Db, userId: number): PortalJobDTO[] | undefined {
+  const held = db.rows(holders).filter(({ memberId }) => memberId === userId);
+  const found = db.rows(jobs).filter(({ jobId }) => held.some(({ ownerId }) => ownerId === jobId));
+  return found.length ? found : undefined;
+}
+
+export function departmentsOf(db: Db, userId: number): PortalDepartmentDTO[] | undefined {
+  const ids = jobsOf(db, userId)?.map(({ departmentId }) => departmentId);
+  return ids && db.rows(departments).filter(({ departmentId }) => ids.includes(departmentId));
+}
+
+function holder({ linkId, memberId, gmtCreated }: Link & { gmtCreated: string }, db: Db): JobUserDTO {
+  const user = db.rows(accounts).find(({ userId }) => userId === memberId)!;
+  return { jobUserId: linkId, userId: memberId, staffName: user.userName, staffAccNbr: user.userNbr, gmtCreated };
+}
+
+const jobOf = ({ db, body, tenantId }: Call) => {
+  const job = db.rows(jobs).find((row) => row.tenantId === tenantId && same(row.jobId, body.jobId));
+  ensure(job, '该职位不存在');
+  return job;
+};
+
+function listHolders(call: Call) {
+  const { db, body } = call;
+  const { jobId } = jobOf(call);
+  const word = String(body.searchKeyWord ?? '');
+  const found = db
+    .rows(holders)
+    .filter(({ ownerId }) => ownerId === jobId)
+    .map((link) => holder(link, db))
+    .filter(({ staffName, staffAccNbr }) => staffName.includes(word) || staffAccNbr.includes(word));
+  return page(found.reverse(), body);
+}
+
+function leaveJob({ db, body, tenantId }: Call) {
+  const link = db.rows(holders).find((row) => row.tenantId === tenantId && same(row.linkId, body.jobUserId));
+  ensure(link, '该员工已不在岗');
+  db.remove(holders, link);
+  return true;
+}
+
+function saveHolders(call: Call) {
+  const { db, tenantId } = call;
+  const isUser = (id: number) => db.rows(accounts).some((row) => row.tenantId === tenantId && row.userId === id);
+  return saveSelection(call, holders, jobOf(call).jobId, ['selStaffIdList', 'oldSelStaffIdList'], isUser);
+}
+
+/** The marks on the tenant's users, by the key that names their owner. */
+const marks = {
+  jobId: ['jobSelectedStaff', holders],
+  auditConfigId: ['ccConfigSelectedUser', ccUsers],
+  departmentId: ['departmentSelectedStaff', storeKeepers],
+} as const;
+
+function listUsers({ db, body, tenantId }: Call) {
+  const word = String(body.searchKeyWord ?? '');
+  const asked = Object.entries(marks).filter(([key]) => !isEmpty(body[key]));
+  const held = asked.map(([key, [flag, table]]) => ({ flag, ids: membersOf(db, table, Number(body[key])) }));
+  const users = db
+    .rows(accounts)
+    .filter((user) => user.tenantId === tenantId)
+    .filter(({ userName, userNbr }) => userName.includes(word) || userNbr.includes(word));
+  return page(users, body, ({ userId, userName, userNbr, staffId }): TenantStaffDTO => {
+    const flags = held.map(({ flag, ids }) => [flag, ids.includes(userId) ? 'Y' : 'N']);
+    return { userId, userName, userNbr, staffId, ...Object.fromEntries(flags) };
+  });
+}
+
+/** Departments with the users who hold their jobs: all of the tenant's, or the user's own. */
+function listForTenant({ db, body, tenantId, user }: Call): PortalDepartmentDTO[] {
+  const own = departmentsOf(db, user.userId)?.map(({ departmentId }) => departmentId) ?? [];
+  const all = db
+    .rows(departments)
+    .filter((row) => row.tenantId === tenantId && (body.qryAll === 'Y' || own.includes(row.departmentId)))
+    .sort((a, b) => a.departmentSort - b.departmentSort);
+  return all.map((department) => {
+    const ids = db.rows(jobs).flatMap((job) => (job.departmentId === department.departmentId ? job.jobId : []));
+    const held = db.rows(holders).filter(({ ownerId }) => ids.includes(ownerId));
+    return { ...department, departmentUserDTOList: held.map((link) => holder(link, db)) };
+  });
+}
+
+export const organisationRoutes: Routes = {
+  ...orgs.routes,
+  ...workshops.routes,
+  ...shifts.routes,
+  ...staff.routes,
+  ...departments.routes,
+  ...jobs.routes,
+  'POST /biz/working/shift/type/list': () => shiftTypes,
+  'POST /biz/working/shift/staff/list': listCrew,
+  'POST /biz/working/shift/staff/add': saveCrew,
+  'POST /biz/department/list_for_tenant': listForTenant,
+  'POST /biz/job/user/list': listHolders,
+  'DELETE /biz/job/user/delete': leaveJob,
+  'POST /biz/job/user/add': saveHolders,
+  'POST /biz/job/user/tenant_staff': listUsers,
+};

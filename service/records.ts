@@ -10,55 +10,89 @@ interface Kind<T> extends Table<T> {
   numbers?: (keyof T & string)[];
   /** The keys by which a list can be filtered. */
   filters?: (keyof T & string)[];
-  /** The texts in which `searchKeyWord` is looked for. */
-  search?: (keyof T & string)[];
+  /** Filters that are more than equal values. */
+  matches?: (record: Stored<T>, call: Call) => boolean;
+  /** The keys in which `searchKeyWord` is looked for, those that `shown` adds included. */
+  search?: string[];
+  /** What replies carry beside the record, such as the names behind its ids. */
+  shown?: (record: Stored<T>, call: Call) => object;
   /** A number that orders the list, the smallest first; without it the newest record comes first. */
   sort?: keyof T & string;
   /** The last word of the path that finds a record by its name, and the name's key. */
   byName?: [path: string, key: keyof T & string];
   /** Names the one user who sees and changes a record. */
   owner?: keyof T & string;
+  /** Keys that only the service writes. */
+  kept?: (keyof T & string)[];
+  /** A null in a change leaves the value as it is; otherwise it is the new value. */
+  nullKeeps?: boolean;
+  /** Shows records of other tenants as well. */
+  shared?: (record: Stored<T>, tenantId: number) => boolean;
   /** Refuses a record that must not be saved like this; `others` are the tenant's other records. */
-  beforeSave?: (record: T, others: T[], call: Call) => void;
-  beforeDelete?: (record: T, call: Call) => void;
+  beforeSave?: (record: T, others: T[], call: Call, replaced?: Stored<T>) => void;
+  beforeDelete?: (record: Stored<T>, call: Call) => void;
 }
 
+export type RecordKind<T> = Table<T> & { routes: Routes; remove: (call: Call) => boolean };
+
 /** A plain record kind: a table with the paths `list`, `get`, `add`, `modify` and `delete`. */
-export function records<T extends object>(path: string, kind: Kind<T>): Table<T> & { routes: Routes } {
+export function records<T extends object>(path: string, kind: Kind<T>): RecordKind<T> {
   const { id, noun, filters = [], search = [], sort, byName, owner } = kind;
   const numbers: string[] = kind.numbers ?? [];
   // What a body never changes.
-  const kept: unknown[] = [id, owner, 'tenantId', 'operateTenantId', 'gmtCreated', 'gmtModified'];
+  const kept: unknown[] = [id, owner, 'tenantId', 'operateTenantId', 'gmtCreated', 'gmtModified', ...(kind.kept ?? [])];
 
+  const shown = (row: Stored<T>, call: Call) => ({ ...row, ...kind.shown?.(row, call) });
+  const isVisible = (row: Stored<T>, tenantId: number) => row.tenantId === tenantId || !!kind.shared?.(row, tenantId);
   const visible = ({ db, tenantId, user }: Call) => {
-    const rows = db.rows(kind).filter((row) => row.tenantId === tenantId && (!owner || row[owner] === user.userId));
+    const rows = db.rows(kind).filter((row) => isVisible(row, tenantId) && (!owner || row[owner] === user.userId));
     return sort ? rows.sort((a, b) => Number(a[sort]) - Number(b[sort])) : rows.reverse();
   };
-  const find = (call: Call, key = id) => {
-    const found = visible(call).find((row) => same(row[key], call.body[key]));
-    ensure(found, `该${noun}不存在`);
-    return found;
+  const matching = (call: Call) => {
+    const asked = filters.filter((key) => !isEmpty(call.body[key]));
+    return visible(call).filter(
+      (row) => asked.every((key) => same(row[key], call.body[key])) && (!kind.matches || kind.matches(row, call)),
+    );
+  };
+  const found = (row: Stored<T> | undefined) => {
+    ensure(row, `该${noun}不存在`);
+    return row;
+  };
+  const find = (call: Call) => {
+    // Some calls name only the record: the platform's operator reaches those of every tenant.
+    const rows = call.isOperator && !owner ? call.db.rows(kind) : visible(call);
+    return found(rows.find((row) => same(row[id], call.body[id])));
   };
   const given = (body: Body) => {
     const entries = Object.entries(body).filter(([key]) => !kept.includes(key));
     return Object.fromEntries(entries.map(([key, value]) => [key, numbers.includes(key) ? asNumber(value) : value]));
   };
   const check = (record: T, call: Call, replaced?: Stored<T>) => {
-    const others = visible(call).filter((row) => row !== replaced);
-    kind.beforeSave?.(record, others, call);
+    const tenantId = replaced?.tenantId ?? call.tenantId;
+    const others = visible({ ...call, tenantId }).filter((row) => row !== replaced);
+    kind.beforeSave?.(record, others, call, replaced);
+  };
+
+  const list = (call: Call) => {
+    const word = isEmpty(call.body.searchKeyWord) ? '' : String(call.body.searchKeyWord);
+    const rows = matching(call);
+    if (!word) return page(rows, call.body, (row) => shown(row, call));
+    const told = rows.map((row) => shown(row, call) as Record<string, unknown>);
+    return page(
+      told.filter((row) => search.some((key) => String(row[key] ?? '').includes(word))),
+      call.body,
+    );
+  };
+  const remove = (call: Call) => {
+    const record = find(call);
+    kind.beforeDelete?.(record, call);
+    call.db.remove(kind, record);
+    return true;
   };
 
   const routes: Routes = {
-    [`POST ${path}/list`]: (call) => {
-      const { body } = call;
-      const asked = filters.filter((key) => !isEmpty(body[key]));
-      const word = isEmpty(body.searchKeyWord) ? '' : String(body.searchKeyWord);
-      const rows = visible(call)
-        .filter((row) => asked.every((key) => same(row[key], body[key])))
-        .filter((row) => !word || search.some((key) => String(row[key] ?? '').includes(word)));
-      return page(rows, body);
-    },
-    [`POST ${path}/get`]: (call) => find(call),
+    [`POST ${path}/list`]: list,
+    [`POST ${path}/get`]: (call) => shown(find(call), call),
     [`POST ${path}/add`]: (call) => {
       const record = { ...given(call.body), ...(owner && { [owner]: call.user.userId }) } as T;
       check(record, call);
@@ -66,27 +100,31 @@ export function records<T extends object>(path: string, kind: Kind<T>): Table<T>
     },
     [`POST ${path}/modify`]: (call) => {
       const record = find(call);
-      const changed = { ...record, ...given(call.body), gmtModified: timeText() };
+      const entries = Object.entries(given(call.body)).filter(([, value]) => !kind.nullKeeps || value !== null);
+      const changed = { ...record, ...Object.fromEntries(entries), gmtModified: timeText() };
       check(changed, call, record);
       return Object.assign(record, changed);
     },
-    [`DELETE ${path}/delete`]: (call) => {
-      const record = find(call);
-      kind.beforeDelete?.(record, call);
-      call.db.remove(kind, record);
-      return true;
-    },
+    [`DELETE ${path}/delete`]: remove,
   };
-  if (byName) routes[`POST ${path}/${byName[0]}`] = (call) => find(call, byName[1]);
-  return Object.assign(kind, { routes });
+  if (byName) {
+    const [last, key] = byName;
+    routes[`POST ${path}/${last}`] = (call) =>
+      shown(found(matching(call).find((row) => same(row[key], call.body[key]))), call);
+  }
+  return Object.assign(kind, { routes, remove });
 }
 
 /** The page of the rows that a list request asks for. */
-export function page<T>(rows: T[], body: Body): PageResult<T> {
+export function page<T, Shown = T>(
+  rows: T[],
+  body: Body,
+  shown = (row: T) => row as unknown as Shown,
+): PageResult<Shown> {
   const currentPage = Math.max(1, Math.trunc(Number(body.currentPage)) || 1);
   const pageSize = Math.max(1, Math.trunc(Number(body.pageSize)) || 15);
   return {
-    dataList: rows.slice((currentPage - 1) * pageSize, currentPage * pageSize),
+    dataList: rows.slice((currentPage - 1) * pageSize, currentPage * pageSize).map(shown),
     currentPage,
     totalPage: Math.ceil(rows.length / pageSize),
     totalRecord: rows.length,

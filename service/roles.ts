@@ -1,21 +1,190 @@
+import settings from '../settings.json';
 import type { RoleDTO } from '../src/common/records';
-import { ensure, same, type Routes } from './call';
-import type { Table } from './db';
-import { menuTree } from './menus';
-import { sampleRoles } from './samples/roles';
+import type { RoleUserDTO } from '../src/pages/organisation/records';
+import { accounts, addAccount, removeAccount, type Account } from './account';
+import { ensure, ensureRight, isEmpty, same, type Call, type Routes } from './call';
+import type { Db, Stored } from './db';
+import { links, membersOf, saveSelection, unlink } from './links';
+import { menusOf, menuTree, welcomePages } from './menus';
+import { page, records, unique, type RecordKind } from './records';
+import { sampleGrants, sampleRoles } from './samples/roles';
+import { enterprises, linesOf } from './tenants';
 
-export interface Role extends Omit<RoleDTO, 'menuDTOList'> {
-  /** The menus granted to the role. */
-  menuIds: number[];
+/** The menus granted to each role. */
+export const grants = links(sampleGrants);
+
+/** The screens that a user's role opens. */
+export function rightsOf({ roleId }: Account, db: Db) {
+  const granted = menuTree(membersOf(db, grants, roleId));
+  const tiles = granted.flatMap((tab) => tab.menuDTOList ?? []).flatMap((section) => section.menuDTOList ?? []);
+  return new Set([...granted, ...tiles].map(({ menuUrl }) => menuUrl ?? ''));
 }
 
-export const roles: Table<Role> = { id: 'roleId', sample: sampleRoles };
+/** Nobody widens the role that they act by. */
+function ensureOther(call: Call, roleId: unknown) {
+  ensureRight(call, 'RoleList');
+  ensure(!same(roleId, call.user.roleId), '不能修改自己的角色');
+}
+
+export const roles: RecordKind<RoleDTO> = records('/biz/role', {
+  id: 'roleId',
+  noun: '角色',
+  numbers: ['roleSort', 'enterpriseId'],
+  sort: 'roleSort',
+  byName: ['getRoleByName', 'roleName'],
+  matches: ({ roleId }, { body }) =>
+    !Array.isArray(body.excludeRoleIdList) || !body.excludeRoleIdList.some((id) => same(id, roleId)),
+  shown: ({ enterpriseId, welcomePage }, { db }) => {
+    const enterprise = db.rows(enterprises).find((row) => row.enterpriseId === enterpriseId);
+    return {
+      enterpriseName: enterprise?.enterpriseName,
+      enterpriseAbbreviation: enterprise?.enterpriseAbbreviation,
+      welcomePageName: welcomePages.find(({ pageComponentName }) => pageComponentName === welcomePage)?.pageName,
+    };
+  },
+  beforeSave: (role, others, call) => {
+    ensureOther(call, role.roleId);
+    unique<RoleDTO>('roleName', '该角色名称已存在')(role, others);
+  },
+  beforeDelete: ({ roleId }, call) => {
+    ensureOther(call, roleId);
+    ensure(!call.db.rows(accounts).some((user) => user.roleId === roleId), '该角色下还有员工，不能删除');
+    unlink(call.db, grants, 'ownerId', roleId);
+  },
+  sample: sampleRoles,
+});
+
+/** The role that a call names, of the tenant that it is about. */
+function roleOf({ db, body, tenantId }: Call) {
+  const role = db.rows(roles).find((row) => row.tenantId === tenantId && same(row.roleId, body.roleId));
+  ensure(role, '该角色不存在');
+  return role;
+}
+
+function getRole(call: Call): RoleDTO {
+  const role = roleOf(call);
+  if (role.roleId !== call.user.roleId) ensureRight(call, 'RoleList');
+  return call.body.menuClass === 'C'
+    ? { ...role, menuDTOList: menuTree(membersOf(call.db, grants, role.roleId)) }
+    : role;
+}
+
+/** The menus that the role's tenant can grant, each with whether the role holds it. */
+function offered(call: Call) {
+  ensureRight(call, 'RoleList');
+  const held = membersOf(call.db, grants, roleOf(call).roleId);
+  return menusOf(linesOf(call.tenantId, call.db)).map((menu) => ({
+    ...menu,
+    selected: held.includes(menu.menuId) ? 'Y' : 'N',
+  }));
+}
+
+/** Only tiles: with its last tile a section goes too. */
+function tilesBelow(call: Call) {
+  const menus = offered(call);
+  const sections = menus.filter(({ menuParentId }) => same(menuParentId, call.body.menuParentId));
+  return menus.filter(({ menuParentId }) => sections.some(({ menuId }) => menuId === menuParentId));
+}
+
+function addMenus(call: Call) {
+  const { roleId } = roleOf(call);
+  ensureOther(call, roleId);
+  const ids = offered(call).map(({ menuId }) => menuId);
+  return saveSelection(call, grants, roleId, ['menuIdList', 'oldMenuIdList'], (id) => ids.includes(id));
+}
+
+function deleteMenu(call: Call) {
+  const { roleId } = roleOf(call);
+  ensureOther(call, roleId);
+  const tab = menuTree(membersOf(call.db, grants, roleId)).find(({ menuId }) => same(menuId, call.body.menuId));
+  ensure(tab, '该菜单不存在');
+  const sections = tab.menuDTOList ?? [];
+  const gone = [tab, ...sections, ...sections.flatMap((section) => section.menuDTOList ?? [])];
+  for (const link of call.db.rows(grants).filter((row) => row.ownerId === roleId)) {
+    if (gone.some(({ menuId }) => menuId === link.memberId)) call.db.remove(grants, link);
+  }
+  return true;
+}
+
+const roleUser = ({ userId, userName, userCode, roleId, enterpriseId }: Stored<Account>): RoleUserDTO => ({
+  userId,
+  userName,
+  userCode,
+  roleId,
+  enterpriseId,
+});
+
+function listUsers(call: Call) {
+  const { db, body, tenantId } = call;
+  ensureRight(call, 'RoleList');
+  const word = String(body.searchKeyWord ?? '');
+  const users = db
+    .rows(accounts)
+    .filter((user) => user.tenantId === tenantId)
+    .filter((user) => same(user.roleId, body.roleId) || same(user.enterpriseId, body.enterpriseId))
+    .filter(({ userName, userCode }) => userName.includes(word) || userCode.includes(word));
+  return page(users.reverse(), body, roleUser);
+}
+
+function userOf(call: Call) {
+  const { db, body, tenantId } = call;
+  ensureRight(call, 'RoleList');
+  const user = db.rows(accounts).find((row) => row.tenantId === tenantId && same(row.userId, body.userId));
+  ensure(user, '该用户不存在');
+  return user;
+}
+
+/** What the form tells of an account, whose phone number is its login code. */
+function given(call: Call) {
+  const { userName, userCode, enterpriseId } = call.body;
+  ensure(!isEmpty(userName) && !isEmpty(userCode), '请填写姓名和手机号');
+  const { roleId } = roleOf(call);
+  const enterprise = isEmpty(enterpriseId) ? {} : { enterpriseId: Number(enterpriseId) };
+  return { userName: String(userName), userCode: String(userCode), userNbr: String(userCode), roleId, ...enterprise };
+}
+
+function deleteUser(call: Call) {
+  const { db, body, user, session } = call;
+  const isOwn = same(body.userId, user.userId);
+  removeAccount(db, isOwn ? user : userOf(call));
+  if (isOwn) session.end();
+  return true;
+}
 
 export const roleRoutes: Routes = {
-  'POST /biz/role/get': ({ db, body, user }): RoleDTO => {
-    const found = db.rows(roles).find(({ roleId }) => roleId === user.roleId);
-    ensure(found && same(body.roleId, user.roleId), '没有权限查看该角色');
-    const { menuIds, ...facts } = found;
-    return body.menuClass === 'C' ? { ...facts, menuDTOList: menuTree(menuIds) } : facts;
+  ...roles.routes,
+  'POST /biz/role/get': getRole,
+  'POST /biz/portal/welcome/page/list': ({ db, body, tenantId }) => {
+    const routes = menusOf(linesOf(tenantId, db)).map(({ menuUrl }) => menuUrl);
+    return page(
+      welcomePages.filter(({ pageComponentName: name }) => name === 'Home' || routes.includes(name)),
+      body,
+    );
   },
+  'POST /biz/role/getMenuList': (call) => {
+    ensureRight(call, 'RoleList');
+    const role = roleOf(call);
+    return { ...role, menuDTOList: menuTree(membersOf(call.db, grants, role.roleId)) };
+  },
+  'POST /biz/menu/list': (call) => offered(call).filter(({ menuParentId }) => menuParentId === 0),
+  'POST /biz/menu/menu_list_by_top_2_menu_id': tilesBelow,
+  'POST /biz/role/role_add_menu': addMenus,
+  'DELETE /biz/role/role_delete_menu': deleteMenu,
+  'POST /biz/role/role_user_list': listUsers,
+  'POST /biz/role/get_role_user': (call) => roleUser(userOf(call)),
+  'POST /biz/role/role_user_add': (call) => {
+    ensureRight(call, 'RoleList');
+    return roleUser(addAccount(call.db, call.tenantId, given(call), settings.defaultTenantAdminPwd));
+  },
+  'POST /biz/role/role_user_modify': (call) => {
+    const user = userOf(call);
+    const changed = given(call);
+    ensure(
+      !call.db.rows(accounts).some((other) => other !== user && other.userCode === changed.userCode),
+      '该手机号已被其他账号使用',
+    );
+    Object.assign(user, changed);
+    return true;
+  },
+  'DELETE /biz/role/role_user_delete': deleteUser,
 };

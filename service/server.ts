@@ -7,6 +7,7 @@ import { Db } from './db';
 import { folder } from './folder';
 import { Interference, type Fault } from './interference';
 import type { Picture } from './pictures';
+import { webPages } from './webPages';
 
 const types: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
@@ -40,11 +41,12 @@ export function createService({ web }: { web?: string } = {}) {
 
   /** Answers the request, or gives false when the path isn't the service's. */
   function handle(req: IncomingMessage, res: ServerResponse): boolean {
-    const path = req.url!.split('?')[0];
+    const [path, query] = req.url!.split('?');
     const [, top, rest] = /^\/(\w+)\/(.*)/.exec(path) ?? [];
     if (top === 'biz') void answerCall(path, req, res);
     else if (top === 'files') sendPicture(res, db.pictures.get(rest));
     else if (top === 'icon') sendFile(res, icons(rest));
+    else if (top === 'html' && webPages.has(rest)) sendPage(res, webPages.get(rest)!(db, new URLSearchParams(query)));
     else if (top === 'html') sendFile(res, pages(rest));
     else if (app) sendFile(res, app(path.slice(1)) ?? (extname(path) ? undefined : app('index.html')));
     else return false;
@@ -89,6 +91,11 @@ function sendFile(res: ServerResponse, file?: string) {
     if (error) sendNothing(res);
     else send(res, types[extname(file)] ?? 'application/octet-stream', bytes);
   });
+}
+
+function sendPage(res: ServerResponse, page?: string) {
+  if (page) send(res, types['.html'], page);
+  else sendNothing(res);
 }
 
 function sendPicture(res: ServerResponse, picture?: Picture) {

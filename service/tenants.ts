@@ -1,32 +1,198 @@
-import type { LoginUser } from '../src/common/records';
-import type { Account } from './account';
-import { ensure, isEmpty, same, type Body } from './call';
+import settings from '../settings.json';
+import type { EnterpriseDTO, OutsourcingTenantDTO, TenantDTO } from '../src/pages/organisation/records';
+import { accounts, addAccount, removeAccount, type Account } from './account';
+import { ensure, ensureRight, isEmpty, same, type Body, type Call, type OpenCall, type Routes } from './call';
 import type { Db, Stored, Table } from './db';
-import { platform, sampleTenants } from './samples/tenants';
+import { links, membersOf, saveSelection, unlink } from './links';
+import { menusOf, type Line } from './menus';
+import { orgs } from './organisation';
+import { protect } from './password';
+import { page, records, unique, type RecordKind } from './records';
+import { grants, roles } from './roles';
+import { sampleEnterprises } from './samples/enterprises';
+import { platform, sampleOutsourcing, sampleTenants } from './samples/tenants';
+import { timeText } from './time';
 
-export interface Tenant extends Pick<
-  LoginUser,
-  | 'tenantId'
-  | 'tenantName'
-  | 'editDeleteTimeLimit'
-  | 'mobileStyleHeadBackgroundColor'
-  | 'mobileStyleBottomNavigateBackgroundColor'
-  | 'tenantExtAttrJSON'
-> {
-  tenantAbbreviation: string;
-  tenantLogo: string;
-  tenantLoginBackground: string;
-  tenantStyleTitle: string;
-  orgId?: number;
-}
+export type Tenant = Omit<TenantDTO, 'orgName' | 'userCode' | 'userPwd' | 'selected'>;
 
 export const tenants: Table<Tenant> = { id: 'tenantId', sample: sampleTenants };
 
-/** The tenant whose records a call is about: the user's own, or the one that the platform's operator names. */
-export function tenantOf(user: Stored<Account>, { operateTenantId }: Body, db: Db) {
-  if (isEmpty(operateTenantId) || same(operateTenantId, user.tenantId)) return user.tenantId;
-  ensure(user.tenantId === platform, '没有权限操作其他租户的数据');
-  const tenant = db.rows(tenants).find(({ tenantId }) => same(tenantId, operateTenantId));
-  ensure(tenant, '该租户不存在');
-  return tenant.tenantId;
+/** The tenants that produce for each tenant. */
+export const outsourcing = links(sampleOutsourcing);
+
+// A tenant reads the workshops of those who produce for it.
+const openToCustomers = '/biz/production/line/list';
+
+/** The tenant whose records a call is about: the user's own, or one that the user may act for. */
+export function tenantOf(
+  { tenantId: own }: Stored<Account>,
+  rights: Set<string>,
+  { body, db }: OpenCall,
+  path: string,
+) {
+  const isOperator = own === platform && rights.has('TenantList');
+  const named = body.operateTenantId;
+  if (isEmpty(named) || same(named, own)) return { tenantId: own, isOperator };
+  const tenant = db.rows(tenants).find(({ tenantId }) => same(tenantId, named));
+  const producesForUser = path === openToCustomers && membersOf(db, outsourcing, own).some((id) => same(id, named));
+  ensure(tenant && (isOperator || producesForUser), '没有权限操作其他租户的数据');
+  return { tenantId: tenant.tenantId, isOperator };
 }
+
+const lines: Record<string, Line> = { M: 'refractory', D: 'digital', R: 'college', H: 'hospital' };
+
+/** The business lines whose menus a tenant uses. */
+export function linesOf(tenantId: number, db: Db): Line[] {
+  const { menuTypes } = find(db, tenantId);
+  const chosen = menuTypes.split(',').flatMap((code) => lines[code] ?? []);
+  return tenantId === platform ? ['platform', ...chosen] : chosen;
+}
+
+const find = (db: Db, tenantId: number) => db.rows(tenants).find((row) => row.tenantId === tenantId)!;
+
+const UNCHANGED = '********';
+
+function told(tenant: Stored<Tenant>, db: Db): TenantDTO {
+  const org = db.rows(orgs).find(({ orgId }) => orgId === tenant.orgId);
+  const admin = db.rows(accounts).find(({ userId }) => userId === tenant.userId);
+  return { ...tenant, orgName: org?.orgName, userCode: admin?.userCode, userPwd: UNCHANGED };
+}
+
+/** A form's fields as the record keeps them. */
+function given(body: Body): Partial<Tenant> {
+  const { operateTenantId, tenantId, userId, userCode, userPwd, orgName, ...facts } = body;
+  for (const key of ['tenantName', 'tenantContact', 'tenantTel', 'menuTypes']) {
+    ensure(!isEmpty(body[key]), '请填写完整的租户信息');
+  }
+  const hours = Number(body.editDeleteTimeLimit);
+  ensure(Number.isInteger(hours) && hours >= 0, '按钮时效应为整数小时');
+  const days = isEmpty(body.passwordEffectDuration) ? null : Number(body.passwordEffectDuration);
+  ensure(days === null || days > 0, '密码有效时长应为大于 0 的天数');
+  const orgId = isEmpty(body.orgId) ? null : Number(body.orgId);
+  return { ...facts, orgId, editDeleteTimeLimit: hours, passwordEffectDuration: days };
+}
+
+const isNew = (db: Db, name: unknown, tenantId?: number) =>
+  !db.rows(tenants).some((row) => row.tenantId !== tenantId && row.tenantName === name);
+
+/** A tenant's first account, with a role that holds every menu of the tenant's business lines. */
+function addAdministrator(db: Db, tenant: Stored<Tenant>, { userCode, userPwd }: Body) {
+  const { tenantId, tenantContact, tenantTel } = tenant;
+  const code = String(isEmpty(userCode) ? tenantTel : userCode);
+  ensure(!db.rows(accounts).some((other) => other.userCode === code), '该用户名已被使用');
+  const role = { roleName: '管理员', roleSort: 1, enterpriseId: null, welcomePage: 'Home' };
+  const { roleId } = db.add(roles, tenantId, role);
+  for (const { menuId } of menusOf(linesOf(tenantId, db))) {
+    db.add(grants, tenantId, { ownerId: roleId, memberId: menuId });
+  }
+  const password = isEmpty(userPwd) || userPwd === UNCHANGED ? settings.defaultTenantAdminPwd : String(userPwd);
+  const account = { userCode: code, userName: tenantContact, userNbr: tenantTel, roleId };
+  tenant.userId = addAccount(db, tenantId, account, password).userId;
+}
+
+function addTenant(call: Call) {
+  const { db, body } = call;
+  ensureOperator(call);
+  ensure(isNew(db, body.tenantName), '该租户名称已存在');
+  ensure(!db.rows(accounts).some(({ userCode }) => userCode === body.userCode), '该用户名已被使用');
+  const tenant = db.add(tenants, 0, given(body));
+  addAdministrator(db, tenant, body);
+  return true;
+}
+
+function modifyTenant(call: Call) {
+  const { db, body, tenantId } = call;
+  ensureOperator(call);
+  const tenant = find(db, tenantId);
+  ensure(isNew(db, body.tenantName, tenantId), '该租户名称已存在');
+  const changed = given(body);
+  const admin = db.rows(accounts).find(({ userId }) => userId === tenant.userId);
+  const isTaken = db.rows(accounts).some((other) => other !== admin && other.userCode === body.userCode);
+  ensure(!isTaken, '该用户名已被使用');
+  Object.assign(tenant, changed, { gmtModified: timeText() });
+  if (!admin) addAdministrator(db, tenant, body);
+  else {
+    if (!isEmpty(body.userCode)) admin.userCode = String(body.userCode);
+    if (!isEmpty(body.userPwd) && body.userPwd !== UNCHANGED) {
+      Object.assign(admin, {
+        password: protect(String(body.userPwd)),
+        passwordTime: timeText(),
+        isFirstPassword: true,
+      });
+    }
+  }
+  return true;
+}
+
+function deleteTenant(call: Call) {
+  const { db, tenantId, user } = call;
+  ensureOperator(call);
+  ensure(tenantId !== user.tenantId, '不能删除自己所在的租户');
+  for (const account of db.rows(accounts).filter((row) => row.tenantId === tenantId)) removeAccount(db, account);
+  unlink(db, outsourcing, 'ownerId', tenantId);
+  unlink(db, outsourcing, 'memberId', tenantId);
+  db.remove(tenants, find(db, tenantId));
+  return true;
+}
+
+function ensureOperator(call: Call) {
+  ensureRight(call, 'TenantList');
+  ensure(call.isOperator, '没有权限进行该操作');
+}
+
+/** All tenants, or those that could produce for a named one. */
+function listTenants(call: Call) {
+  const { db, body, tenantId } = call;
+  ensureOperator(call);
+  const all = db.rows(tenants).toReversed();
+  if (isEmpty(body.operateTenantId)) return page(all, body, (tenant) => told(tenant, db));
+  const units = membersOf(db, outsourcing, tenantId);
+  const others = all.filter((tenant) => tenant.tenantId !== tenantId);
+  return page(others, body, (tenant) => ({
+    ...told(tenant, db),
+    selected: units.includes(tenant.tenantId) ? 'Y' : 'N',
+  }));
+}
+
+const outsourcingUnit = ({ tenantId, tenantName, tenantAbbreviation }: Tenant): OutsourcingTenantDTO => ({
+  outsourcingTenantId: tenantId,
+  outsourcingName: tenantName,
+  outsourcingAbbreviation: tenantAbbreviation,
+});
+
+export const enterprises: RecordKind<EnterpriseDTO> = records('/biz/enterprise', {
+  id: 'enterpriseId',
+  noun: '企业',
+  numbers: ['enterpriseSort', 'roleId'],
+  sort: 'enterpriseSort',
+  byName: ['getEnterpriseByName', 'enterpriseName'],
+  matches: ({ enterpriseName }, { body }) => enterpriseName.includes(String(body.searchEnterprise ?? '')),
+  shown: ({ roleId }, { db }) => ({ roleName: db.rows(roles).find((role) => role.roleId === roleId)?.roleName }),
+  beforeSave: unique('enterpriseName', '该企业名称已存在'),
+  beforeDelete: ({ enterpriseId }, { db }) =>
+    ensure(!db.rows(roles).some((role) => role.enterpriseId === enterpriseId), '还有角色属于该企业，不能删除'),
+  sample: sampleEnterprises,
+});
+
+export const tenantRoutes: Routes = {
+  'POST /biz/tenant/list': listTenants,
+  'POST /biz/tenant/get': ({ db, tenantId, isOperator }) => {
+    const tenant = find(db, tenantId);
+    return isOperator ? told(tenant, db) : tenant;
+  },
+  'POST /biz/tenant/add': addTenant,
+  'POST /biz/tenant/modify': modifyTenant,
+  'DELETE /biz/tenant/delete': deleteTenant,
+  'POST /biz/tenant/outsourcing/add': (call) => {
+    ensureOperator(call);
+    const isOther = (id: number) => id !== call.tenantId && call.db.rows(tenants).some((row) => row.tenantId === id);
+    return saveSelection(call, outsourcing, call.tenantId, ['tenantIdList', 'oldTenantIdList'], isOther);
+  },
+  'POST /biz/tenant/outsourcing/list': ({ db, body, tenantId }) =>
+    page(
+      membersOf(db, outsourcing, tenantId).map((id) => find(db, id)),
+      body,
+      outsourcingUnit,
+    ),
+  ...enterprises.routes,
+};

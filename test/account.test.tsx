@@ -1,11 +1,16 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen } from '@testing-library/react-native';
+import { setStringAsync } from 'expo-clipboard';
+import { Linking } from 'react-native';
 import { accounts } from '../service/account';
+import { feedback } from '../service/messages';
+import { workshops } from '../service/organisation';
+import { smsCodes } from '../service/registration';
 import { samplePassword } from '../service/samples/accounts';
+import { tenants } from '../service/tenants';
 import { constants, type MenuDTO } from '../src/common';
-import { alertText, answer, idle, open, press, requests, service, shown, signIn, start, type } from './harness';
+import { alertText, answer, idle, open, press, sent, service, shown, signIn, start, type } from './harness';
 
-const sent = (call: string) => requests.filter((request) => request.call === call);
 const tabs = () => screen.getAllByLabelText(/, tab, /).map((tab) => tab.props.accessibilityLabel.split(',')[0]);
 
 describe('login', () => {
@@ -205,7 +210,7 @@ describe('personal centre', () => {
       expect(shown(fact)).toBe(true);
     await press('返回');
     screen.unmount();
-    await signIn('college');
+    await signIn('worker');
     await press('个人信息');
     expect(shown('任职部门')).toBe(false);
   });
@@ -236,4 +241,200 @@ test('a screen that fails while drawing leaves a way back', async () => {
   await press('返回');
   expect(shown('系统设置')).toBe(true);
   error.mockRestore();
+});
+
+describe('registration', () => {
+  const send = '/biz/user/send_verification_sms_by_module_code';
+  const smsButton = (text: string | RegExp) => screen.getByText(text);
+
+  beforeEach(async () => {
+    jest.spyOn(console, 'log').mockImplementation();
+    await start();
+    await press('没有账号，去注册');
+  });
+
+  async function chooseTenant() {
+    await press('选择租户');
+    await press('云溪职业技术学院');
+    await press('确定');
+  }
+
+  test('a stranger gets into a tenant with the code that the phone got', async () => {
+    type('登录账号，建议使用手机号', 'visitor');
+    type('请输入密码', 'secret-1');
+    type('请输入确认密码', 'secret-2');
+    await press('注  册');
+    expect(shown('确认密码和新密码不一致，请重新输入')).toBe(true);
+    type('请输入确认密码', 'secret-1');
+    await press('获取验证码');
+    expect(shown('请选择租户')).toBe(true);
+    await chooseTenant();
+    type('请输入姓名', '江小满');
+    type('请输入电话', '14200000000');
+    await press('获取验证码');
+    expect(shown('电话格式错误')).toBe(true);
+    type('请输入电话', '13955550000');
+    await press('获取验证码');
+    expect(sent(`POST ${send}`)[0]).toMatchObject({ accNbr: '13955550000', moduleCode: 'R', tenantId: 3 });
+
+    type('验证码', '000');
+    await press('注  册');
+    await answer('确定');
+    expect(shown('验证码错误或已失效')).toBe(true);
+    type('验证码', service.db.rows(smsCodes)[0].code);
+    await press('注  册');
+    await answer('确定');
+    expect(alertText()).toBe('确认 注册成功，跳转到登录页面');
+    await answer('确定');
+    expect(service.db.rows(accounts).at(-1)).not.toHaveProperty('userPwd');
+    screen.unmount();
+    await signIn('visitor', 'secret-1');
+    expect(tabs()).toEqual(['个人中心']);
+  });
+
+  test('the chooser takes the first tenant at once and asks the server for others', async () => {
+    await press('选择租户');
+    await press('取消');
+    expect(shown('青岭耐火材料有限公司')).toBe(true);
+    await press('青岭耐火材料有限公司');
+    type('请输入查询关键字', '学院');
+    await press('查询');
+    expect(shown('松湖康宁医院')).toBe(false);
+    await press('云溪职业技术学院');
+    await press('确定');
+    expect(shown('云溪职业技术学院')).toBe(true);
+  });
+
+  test('a code is sent once a minute, and again after a failure', async () => {
+    await chooseTenant();
+    type('请输入电话', '13955550000');
+    service.interfere(send, 'broken');
+    await press('获取验证码');
+    service.interfere(send, { code: 200, message: '', data: false });
+    await press('获取验证码');
+    expect(shown('验证码发送失败')).toBe(true);
+
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+    await press('获取验证码');
+    act(() => jest.advanceTimersByTime(2000));
+    await press('58s');
+    expect(sent(`POST ${send}`)).toHaveLength(3);
+    for (let second = 0; second < 58; second++) act(() => jest.advanceTimersByTime(1000));
+    await press('重新获取');
+    expect(sent(`POST ${send}`)).toHaveLength(4);
+    expect(smsButton('重新获取')).toBeTruthy();
+    jest.useRealTimers();
+  });
+});
+
+describe('passwords', () => {
+  async function fillIn(current: string, next: string, again = next) {
+    type('请输入当前密码', current);
+    type('请输入新密码', next);
+    type(screen.queryByPlaceholderText('请输入确认新密码') ? '请输入确认新密码' : '请输入确认密码', again);
+  }
+
+  test.each([
+    ['was chosen by someone else', { isFirstPassword: true }, '首次登录，请先修改密码'],
+    ['is too old', { passwordTime: '2026-01-01 08:00:00' }, '密码已过期，请修改密码'],
+  ])('one that %s is changed before the login', async (_, state, message) => {
+    service.db.rows(tenants).find(({ tenantId }) => tenantId === 2)!.passwordEffectDuration = 30;
+    Object.assign(
+      service.db.rows(accounts).find(({ userCode }) => userCode === 'brick')!,
+      state,
+    );
+    await signIn('brick');
+    expect(shown(message)).toBe(true);
+    expect(constants.loginUser).toBeUndefined();
+    type('请输入电话', '13912345678');
+    await press('获取验证码');
+    expect(shown('与预留的号码不一致(139000****1)')).toBe(true);
+
+    await fillIn('wrong', 'new-secret');
+    await press('修改密码', -1);
+    await answer('确定');
+    expect(shown('当前密码错误')).toBe(true);
+    await fillIn(samplePassword, 'new-secret');
+    await press('修改密码', -1);
+    await answer('确定');
+    expect(shown('没有账号，去注册')).toBe(true);
+    screen.unmount();
+    await signIn('brick', 'new-secret');
+    expect(shown('工作台')).toBe(true);
+  });
+
+  test('the own one ends the login', async () => {
+    await signIn('worker');
+    await press('修改密码');
+    await fillIn(samplePassword, 'new-secret', 'other');
+    await press('确定');
+    expect(shown('确认密码和新密码不一致，请重新输入')).toBe(true);
+    await fillIn(samplePassword, 'new-secret');
+    await press('确定');
+    expect(alertText()).toBe('确认 您确定要修改密码吗？');
+    await answer('确定');
+    expect(sent('POST /biz/user/account/change/pwd')[0]).toEqual({
+      oldUserPwd: samplePassword,
+      userPwd: 'new-secret',
+    });
+    expect(shown('没有账号，去注册')).toBe(true);
+  });
+});
+
+test('the own workshop is chosen once and changed later', async () => {
+  constants.loginUser = undefined;
+  delete service.db.rows(accounts).find(({ userCode }) => userCode === 'brick')!.spUserExtDTO;
+  await signIn('brick');
+  await press('所属车间');
+  await press('确定');
+  expect(shown('请选择车间')).toBe(true);
+  await press('一车间');
+  await press('确定');
+  expect(shown('所属车间修改成功')).toBe(true);
+  await press('所属车间');
+  expect(screen.getByRole('radio', { name: '一车间', checked: true })).toBeTruthy();
+  await press('二车间');
+  await press('确定');
+  const [first, second] = service.db.rows(workshops);
+  expect(sent('POST /biz/user/ext/sp_add')[0]).toEqual({ userId: 2, productionLineId: first.productionLineId });
+  expect(sent('POST /biz/user/ext/sp_modify')[0]).toEqual({
+    userId: 2,
+    productionLineId: second.productionLineId,
+  });
+});
+
+describe('help and feedback', () => {
+  beforeEach(async () => {
+    await signIn('brick');
+    await press('个人中心', -1);
+  });
+
+  test('the documents open in the browser', async () => {
+    const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+    await press('帮助中心');
+    await press('隐私服务');
+    expect(setStringAsync).toHaveBeenLastCalledWith(constants.privacyUrl);
+    expect(openUrl).toHaveBeenLastCalledWith(constants.privacyUrl);
+  });
+
+  test('a suggestion is sent, changed while nobody answered, and deleted', async () => {
+    await press('意见反馈');
+    await press('提交');
+    expect(shown('请输入意见反馈')).toBe(true);
+    type('请输入意见反馈', '希望增加夜间模式');
+    await press('提交');
+    expect(shown('提交完成')).toBe(true);
+    await press('意见反馈');
+    await press('查看反馈');
+    expect(screen.getAllByText('删除')).toHaveLength(3);
+    expect(screen.getAllByText('编辑')).toHaveLength(2);
+    await press('编辑');
+    expect(shown('编辑意见反馈')).toBe(true);
+    type('请输入意见反馈', '希望增加护眼模式');
+    await press('提交');
+    expect(shown('希望增加护眼模式')).toBe(true);
+    await press('删除');
+    await answer('确定');
+    expect(service.db.rows(feedback)).toHaveLength(2);
+  });
 });

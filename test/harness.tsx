@@ -98,10 +98,10 @@ export async function start() {
 }
 
 /** Starts the app and logs in as one of the sample accounts. */
-export async function signIn(userCode: string) {
+export async function signIn(userCode: string, password = samplePassword) {
   await start();
   type('请输入用户名', userCode);
-  type('请输入密码', samplePassword);
+  type('请输入密码', password);
   await press('登  录');
 }
 
@@ -134,6 +134,9 @@ export async function scrollToEnd() {
   fireEvent(screen.getByTestId('list'), 'endReached');
   await idle();
 }
+
+/** The bodies of the requests of one kind, such as "POST /biz/org/list". */
+export const sent = (call: string) => requests.filter((request) => request.call === call).map(({ body }) => body);
 
 /** The latest alert's title and text, joined; empty when there was none. */
 export const alertText = () => (jest.mocked(Alert.alert).mock.lastCall ?? []).slice(0, 2).join(' ').trim();

@@ -182,7 +182,7 @@ describe('menus', () => {
       const icon = await send('GET', menuIcon!.replace('../../assets/icon', '/icon'));
       expect([menuIcon, icon.status, icon.headers.get('content-type')]).toEqual([menuIcon, 200, 'image/png']);
     }
-    expect(await post('/biz/role/get', { roleId: roleId + 1, menuClass: 'C' })).toMatchObject(refused);
+    expect(await post('/biz/role/get', { roleId: 4, menuClass: 'C' })).toMatchObject(refused);
   });
 });
 

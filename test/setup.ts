@@ -7,6 +7,7 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('react-native-webview', () => ({
   WebView: (props: object) => require('react').createElement('WebView', props),
 }));
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 jest.mock('expo-application', () => ({ getIosIdForVendorAsync: async () => 'phone-1' }));
 
 configure({ asyncUtilTimeout: 10_000 });

@@ -2,13 +2,17 @@ import settings from '../../settings.json';
 import type { Account } from '../account';
 import type { Sample } from '../db';
 import { protect } from '../password';
+import { timeText } from '../time';
 import { sampleRoles } from './roles';
-import { brickPlant, college, hospital, platform, sampleTenants } from './tenants';
+import { brickPlant, college, hospital, partner, platform, sampleTenants } from './tenants';
 
 /** The sample accounts begin with the password that new tenants' administrators get. */
 export const samplePassword = settings.defaultTenantAdminPwd;
 
-type Person = Omit<Account, 'password' | 'lastLoginTime' | 'loginTimes' | 'todayLoginTimes'> & { tenantId: number };
+type Person = Pick<Account, 'userId' | 'roleId' | 'userCode' | 'userName' | 'userNbr' | 'staffId'> & {
+  tenantId: number;
+  productionLineId?: number;
+};
 
 const people: Person[] = [
   { userId: 1, tenantId: platform, roleId: 1, userCode: 'admin', userName: '沈知远', userNbr: '13900000101' },
@@ -20,11 +24,7 @@ const people: Person[] = [
     userName: '周建国',
     userNbr: '13900000201',
     staffId: 1,
-    portalDepartmentDTOList: [
-      { departmentId: 1, departmentName: '生产部' },
-      { departmentId: 2, departmentName: '质检部' },
-    ],
-    portalJobDTOList: [{ jobId: 1, jobName: '厂长' }],
+    productionLineId: 2,
   },
   {
     userId: 3,
@@ -37,6 +37,9 @@ const people: Person[] = [
   },
   { userId: 4, tenantId: college, roleId: 4, userCode: 'college', userName: '林婉清', userNbr: '13900000301' },
   { userId: 5, tenantId: hospital, roleId: 5, userCode: 'hospital', userName: '许文博', userNbr: '13900000401' },
+  { userId: 6, tenantId: brickPlant, roleId: 6, userCode: 'sales', userName: '钱桂芳', userNbr: '13900000203' },
+  { userId: 7, tenantId: brickPlant, roleId: 7, userCode: 'planner', userName: '孙立军', userNbr: '13900000204' },
+  { userId: 8, tenantId: partner, roleId: 8, userCode: 'partner', userName: '贺长林', userNbr: '13900000501' },
 ];
 
 /** Who can log in at first, for the start command to show. */
@@ -52,12 +55,15 @@ let password: string | undefined;
 
 export const accountsOfSample = (): Sample<Account>[] => {
   password ??= protect(samplePassword);
-  return people.map((person) => ({
+  return people.map(({ productionLineId, ...person }) => ({
     userPhoto: '',
     lastLoginTime: '',
     loginTimes: 0,
     todayLoginTimes: 0,
+    isFirstPassword: false,
+    passwordTime: timeText(),
     ...person,
+    ...(productionLineId && { spUserExtDTO: { userId: person.userId, productionLineId } }),
     password: password!,
   }));
 };

@@ -1,5 +1,6 @@
 import type { PortalStaffDTO } from '../../src/pages/organisation/records';
 import type { Sample } from '../db';
+import type { Link } from '../links';
 import { brickPlant, college, hospital, platform } from './tenants';
 
 const names: [tenantId: number, names: string][] = [
@@ -25,3 +26,14 @@ export const sampleStaff = (): Sample<PortalStaffDTO>[] =>
     staffTel: i % 6 === 4 ? '' : `1390001${1000 + i * 37}`,
     pointTotalValue: (i % 7) * 15,
   }));
+
+/** The first three shifts have a crew each. */
+export const sampleCrews = (): Sample<Link>[] =>
+  [1, 2, 3].flatMap((shift) =>
+    [0, 1, 2, 3].map((place) => ({
+      linkId: shift * 4 + place - 3,
+      tenantId: brickPlant,
+      ownerId: shift,
+      memberId: shift * 4 + place,
+    })),
+  );

@@ -1,6 +1,11 @@
 import { useState } from 'react';
-import { Image, View } from 'react-native';
-import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { Dimensions, Image, ScrollView, View } from 'react-native';
+import {
+  BottomTabBar,
+  createBottomTabNavigator,
+  type BottomTabBarProps,
+  type BottomTabNavigationOptions,
+} from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
 import type { ParamListBase } from '@react-navigation/native';
 import { constants, edges, ifIphoneXTabBarOptionHeight } from '../common';
@@ -24,6 +29,20 @@ const tabIcon = (code: string) =>
     return code === 'HomeStackScreen' ? <View style={{ width: 24, height: 24, margin: 5 }}>{icon}</View> : icon;
   };
 
+const LEAST_WIDTH = 72;
+
+/** Scrolls sideways when a role has more tabs than the window is wide. */
+function ScrollingTabBar(props: BottomTabBarProps) {
+  const width = Math.max(Dimensions.get('window').width, props.state.routes.length * LEAST_WIDTH);
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={{ flexGrow: 0 }}>
+      <View style={{ width }}>
+        <BottomTabBar {...props} />
+      </View>
+    </ScrollView>
+  );
+}
+
 /** The tab bar of the role that logged in; it stays as it is until the next login. */
 export function MainStack() {
   const [codes] = useState(() => tabCodes(constants.roleInfo?.menuDTOList));
@@ -37,6 +56,7 @@ export function MainStack() {
     <Tab.Navigator
       initialRouteName={codes.includes('HomeStackScreen') ? 'HomeStackScreen' : codes[0]}
       screenOptions={{ ...noHeader, ...looks, tabBarStyle }}
+      tabBar={(props) => <ScrollingTabBar {...props} />}
     >
       {codes.map((code) => (
         <Tab.Screen key={code} name={code} options={{ title: tabs[code].title, tabBarIcon: tabIcon(code) }}>

@@ -4,11 +4,17 @@ import { CommonStyles } from './CommonStyles';
 import { constants } from './constants';
 import { dateDiffHours } from './dates';
 
+interface CardProps {
+  children: ReactNode;
+  buttons?: ReactNode;
+  tint?: string;
+}
+
 /** One record of a list, closed by its buttons. */
-export const Card = ({ children, buttons }: { children: ReactNode; buttons?: ReactNode }) => (
-  <View style={styles.card}>
+export const Card = ({ children, buttons, tint = '#ffffff' }: CardProps) => (
+  <View style={[styles.card, { backgroundColor: tint }]}>
     {children}
-    <View style={CommonStyles.itemBottomBtnStyle}>{buttons}</View>
+    {buttons && <View style={[CommonStyles.itemBottomBtnStyle, styles.buttons]}>{buttons}</View>}
   </View>
 );
 
@@ -17,12 +23,25 @@ interface LineProps {
   value?: string | number | null;
   /** Stands for an empty value. */
   empty?: string;
+  /** Stands at the line's right end. */
+  badge?: ReactNode;
 }
 
-export const Line = ({ label, value, empty = '' }: LineProps) => (
-  <Text style={styles.line}>
-    {label}：{value === undefined || value === null || value === '' ? empty : value}
-  </Text>
+export function Line({ label, value, empty = '', badge }: LineProps) {
+  const isMissing = value === undefined || value === null || value === '';
+  const line = <Text style={[styles.line, !!badge && styles.beside]}>{`${label}：${isMissing ? empty : value}`}</Text>;
+  if (!badge) return line;
+  return (
+    <View style={styles.row}>
+      {line}
+      {badge}
+    </View>
+  );
+}
+
+/** A word or two in a coloured pill. */
+export const Badge = ({ text, colour = 'rgba(203, 65, 57, 0.75)' }: { text: string; colour?: string }) => (
+  <Text style={[styles.badge, { backgroundColor: colour }]}>{text}</Text>
 );
 
 const looks = {
@@ -48,7 +67,7 @@ export function RowButton({ text, look, icon, locked = false, onPress }: RowButt
     <Pressable
       role="button"
       disabled={locked}
-      style={[view, locked && CommonStyles.disableViewStyle]}
+      style={[view, styles.button, locked && CommonStyles.disableViewStyle]}
       onPress={onPress}
     >
       {icon && <Image source={icon} style={styles.icon} />}
@@ -69,8 +88,13 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: '#E0E0E0',
     borderRadius: 6,
-    backgroundColor: '#ffffff',
   },
   line: { fontSize: 16, lineHeight: 28 },
+  beside: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  badge: { paddingHorizontal: 12, paddingVertical: 3, borderRadius: 12, color: '#ffffff', fontSize: 13 },
+  // Three stand beside each other on every phone.
+  buttons: { marginHorizontal: -6 },
+  button: { marginHorizontal: 5 },
   icon: { width: 18, height: 18 },
 });

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CommonStyles } from './CommonStyles';
 
@@ -10,32 +11,52 @@ export interface Option<Value> {
 export const hasOption = (options: readonly Option<unknown>[], value: unknown) =>
   options.some((option) => option.value === value);
 
+interface ChipProps {
+  label: string;
+  chosen: boolean;
+  /** A choice of one, of several, or what opens a choice. */
+  role?: 'radio' | 'checkbox' | 'button';
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+export const Chip = ({ label, chosen, role = 'radio', disabled, onPress }: ChipProps) => (
+  <Pressable
+    role={role}
+    aria-checked={role === 'button' ? undefined : chosen}
+    disabled={disabled}
+    style={chosen ? CommonStyles.selectedBlockItemViewStyle : CommonStyles.blockItemViewStyle}
+    onPress={onPress}
+  >
+    <Text style={chosen ? CommonStyles.selectedBlockItemTextStyle16 : CommonStyles.blockItemTextStyle16}>{label}</Text>
+  </Pressable>
+);
+
+export const ChipRow = ({ children, disabled }: { children: ReactNode; disabled?: boolean }) => (
+  <View style={[styles.row, disabled && CommonStyles.disableViewStyle]}>{children}</View>
+);
+
 interface Props<Value> {
   options: readonly Option<Value>[];
   value: Value | null;
   onChange: (value: Value) => void;
+  /** Drawn dimmed; a tap does nothing. */
+  disabled?: boolean;
 }
 
 /** A choice among a few options; the chosen one is red. */
-export const Chips = <Value extends string | number | null>({ options, value, onChange }: Props<Value>) => (
-  <View style={styles.row}>
-    {options.map((option) => {
-      const chosen = option.value === value;
-      return (
-        <Pressable
-          key={String(option.value)}
-          role="radio"
-          aria-checked={chosen}
-          style={chosen ? CommonStyles.selectedBlockItemViewStyle : CommonStyles.blockItemViewStyle}
-          onPress={() => onChange(option.value)}
-        >
-          <Text style={chosen ? CommonStyles.selectedBlockItemTextStyle16 : CommonStyles.blockItemTextStyle16}>
-            {option.label}
-          </Text>
-        </Pressable>
-      );
-    })}
-  </View>
+export const Chips = <Value extends string | number | null>({ options, value, onChange, disabled }: Props<Value>) => (
+  <ChipRow disabled={disabled}>
+    {options.map((option) => (
+      <Chip
+        key={String(option.value)}
+        label={option.label}
+        chosen={option.value === value}
+        disabled={disabled}
+        onPress={() => onChange(option.value)}
+      />
+    ))}
+  </ChipRow>
 );
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap' } });

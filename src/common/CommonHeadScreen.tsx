@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { red } from './CommonStyles';
+import { CommonStyles, red } from './CommonStyles';
 import { constants } from './constants';
 import { edges, ifIphoneXHeaderHeight } from './IphoneXHelper';
 
@@ -8,6 +8,12 @@ interface Props {
   title: string;
   leftItem: () => ReactNode;
   rightItem: () => ReactNode;
+}
+
+interface HeadTextProps {
+  text: string;
+  role?: 'button' | 'link';
+  onPress: () => void;
 }
 
 /** The header bar of every screen, in the tenant's colour. */
@@ -21,6 +27,13 @@ export const CommonHeadScreen = ({ title, leftItem, rightItem }: Props) => (
       <View style={[styles.side, styles.right]}>{rightItem()}</View>
     </View>
   </View>
+);
+
+/** An action of the header bar that is told in words. */
+export const HeadText = ({ text, role = 'button', onPress }: HeadTextProps) => (
+  <Text role={role} style={CommonStyles.headRightText} onPress={onPress}>
+    {text}
+  </Text>
 );
 
 const styles = StyleSheet.create({

@@ -118,7 +118,7 @@ export const CommonStyles = StyleSheet.create({
   image: { width: 25, height: 25 },
 
   // splits
-  addItemSplitRowView: { width: '100%', height: 50, justifyContent: 'center', backgroundColor: pale },
+  addItemSplitRowView: { width: '100%', height: 50, paddingLeft: 10, justifyContent: 'center', backgroundColor: pale },
   addItemSplitRowText: { color: '#808080', fontSize: 20 },
   blockSplitViewStyle: { height: 20, backgroundColor: pale },
   rowSplitViewStyle: { borderBottomWidth: 1, borderBottomColor: '#D9D9D9' },

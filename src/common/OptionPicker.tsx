@@ -5,7 +5,7 @@ import { openSheet } from './overlay';
 import { WheelSheet, type WheelData } from './WheelSheet';
 
 /** The kinds that pick one record of a list, each with the field that its wheel shows. */
-const listKinds = {
+export const listKinds = {
   Role: 'roleName',
   Hospital: 'hospitalName',
   Pharmacy: 'pharmacyName',
@@ -37,11 +37,11 @@ const listKinds = {
   Unit: 'unitName',
 } as const;
 
-type ListKind = keyof typeof listKinds;
+export type ListKind = keyof typeof listKinds;
 type Kind = ListKind | 'Address' | 'Date' | 'Month' | 'BrickType' | 'OutsourcingTenant';
 
 /** The prop through which a kind hands back the picked labels. */
-function answerOf(kind: Kind) {
+export function answerOf(kind: Kind) {
   if (kind === 'Audit') return 'callBackAuditStaffValue';
   if (kind === 'CourseName') return 'callBackCourseValue';
   return `callBack${kind}Value` as const;

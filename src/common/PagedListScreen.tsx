@@ -6,7 +6,8 @@ import { confirm } from './confirm';
 import { httpDelete, httpPost } from './http';
 import { IconButton } from './IconButton';
 import { EmptyListComponent, lastPageText, LoadMoreFooter } from './listPieces';
-import { showToast } from './overlay';
+import { getFailToastOpts, showToast } from './overlay';
+import { PageArrival } from './Fold';
 import type { ApiResponse, PageResult } from './records';
 import type { RouteName } from './routes';
 import { Screen } from './Screen';
@@ -21,7 +22,15 @@ interface ListState<Row, Filters> {
   filters: Filters;
 }
 
-type Page<Row> = ApiResponse<PageResult<Row>>;
+export type Reply<Row> = ApiResponse<PageResult<Row> | Row[]>;
+
+/** A list that came whole, as its only page. */
+export const onePage = <Row,>(dataList: Row[]): PageResult<Row> => ({
+  dataList,
+  currentPage: 1,
+  totalPage: 1,
+  totalRecord: dataList.length,
+});
 
 /** The records of one kind in pages. A screen says its title, paths and cards, and overrides the method that differs. */
 export abstract class PagedListScreen<
@@ -37,6 +46,8 @@ export abstract class PagedListScreen<
   abstract path: string;
   /** The form behind "+" and 编辑; without it the list has no "+". */
   formRoute?: RouteName;
+  /** The param that names whose records these are: every request carries it, and without it nothing is asked. */
+  parentKey?: keyof NonNullable<Params> & string;
   pageSize = 15;
 
   override state: ListState<Row, Filters> = {
@@ -81,6 +92,20 @@ export abstract class PagedListScreen<
     return [];
   }
 
+  private get parent() {
+    return this.parentKey && { [this.parentKey]: this.params[this.parentKey] };
+  }
+
+  canLoad() {
+    return !this.parentKey || this.params[this.parentKey] !== undefined;
+  }
+
+  /** The page in a reply; a few paths answer with the bare list. */
+  pageOf(data: Reply<Row>['data']): PageResult<Row> | undefined {
+    if (Array.isArray(data)) return onePage(data);
+    return data?.dataList && data;
+  }
+
   /** The block above the list. */
   renderFilters(): ReactNode {
     return null;
@@ -90,7 +115,8 @@ export abstract class PagedListScreen<
     this.loadList();
   }
 
-  private ask(currentPage: number, callBack: (reply: Page<Row>) => void) {
+  private ask(currentPage: number, callBack: (reply: Reply<Row>) => void) {
+    if (!this.canLoad()) return;
     const filters = currentPage === 1 ? this.requestFilters() : this.shownFilters;
     const request = { currentPage };
     this.request = request;
@@ -99,12 +125,12 @@ export abstract class PagedListScreen<
       if (currentPage === 1) this.firstPageFailed = !succeeded;
       this.setState({ refreshing: false });
     };
-    httpPost<PageResult<Row>>(
+    httpPost<PageResult<Row> | Row[]>(
       this.listPath(),
-      { currentPage, pageSize: this.pageSize, ...filters },
+      { currentPage, pageSize: this.pageSize, ...this.parent, ...filters },
       (reply) => {
         if (this.request !== request) return;
-        const succeeded = reply.code === 200 && !!reply.data?.dataList;
+        const succeeded = reply.code === 200 && !!this.pageOf(reply.data);
         end(succeeded);
         if (succeeded) this.shownFilters = filters;
         callBack(reply);
@@ -113,10 +139,11 @@ export abstract class PagedListScreen<
     );
   }
 
-  private accept(reply: Page<Row>, earlier: Row[]) {
+  protected accept(reply: Reply<Row>, earlier: Row[]) {
     if (reply.code === 401) this.showFailure(reply);
-    if (reply.code !== 200 || !reply.data?.dataList) return;
-    const { dataList, currentPage, totalPage, totalRecord } = reply.data;
+    const page = reply.code === 200 && this.pageOf(reply.data);
+    if (!page) return;
+    const { dataList, currentPage, totalPage, totalRecord } = page;
     const next = { dataSource: [...earlier, ...dataList], currentPage: currentPage + 1, totalPage, totalRecord };
     this.setState(next, () => {
       if (this.missedEnd) this._loadNextData();
@@ -127,16 +154,21 @@ export abstract class PagedListScreen<
     this.ask(this.state.currentPage, (reply) => this.loadListCallBack(reply));
   }
 
-  loadListCallBack(reply: Page<Row>) {
+  loadListCallBack(reply: Reply<Row>) {
     this.accept(reply, this.state.dataSource);
   }
 
-  _loadFreshDataCallBack(reply: Page<Row>) {
+  _loadFreshDataCallBack(reply: Reply<Row>) {
     this.accept(reply, []);
   }
 
-  /** Reloads page 1 with the filters as they stand; forms and child screens get it as `refresh`. */
-  callBackFunction = () => this.ask(1, (reply) => this._loadFreshDataCallBack(reply));
+  /** Asks for page 1 with the filters as they stand. */
+  protected reload() {
+    this.ask(1, (reply) => this._loadFreshDataCallBack(reply));
+  }
+
+  /** Forms and child screens get it as `refresh`. */
+  callBackFunction = () => this.reload();
 
   /** A pull on the list: one that is whole on show is left as it is. */
   _loadFreshData = () => {
@@ -151,7 +183,7 @@ export abstract class PagedListScreen<
   _loadNextData = () => {
     const { currentPage, totalPage, dataSource } = this.state;
     this.missedEnd = this.request?.currentPage === 1 && dataSource.length > 0;
-    if (this.request) return;
+    if (this.request || !this.canLoad()) return;
     if (currentPage - 1 >= totalPage) return this.reachLastPage();
     this.setState({ refreshing: true });
     this.loadList();
@@ -167,7 +199,7 @@ export abstract class PagedListScreen<
   }
 
   applyFilters(change: Partial<Filters>) {
-    this.changeFilters(change, this.callBackFunction);
+    this.changeFilters(change, () => this.reload());
   }
 
   /** Binds a choice above the list to a filter. */
@@ -178,23 +210,30 @@ export abstract class PagedListScreen<
     };
   }
 
-  /** Binds a search box to a filter: what is typed counts once it is submitted. */
-  search<Key extends keyof Filters>(key: Key) {
+  /** Binds a search box to a filter: what is typed counts once it is submitted. `whenEmpty` refuses an empty box. */
+  search<Key extends keyof Filters>(key: Key, whenEmpty?: string) {
+    const value = this.state.filters[key];
     return {
-      value: this.state.filters[key],
-      onChange: (value: Filters[Key]) => this.changeFilters({ [key]: value } as unknown as Partial<Filters>),
-      onSubmit: this.searchByKeyWord,
+      value,
+      onChange: (typed: Filters[Key]) => this.changeFilters({ [key]: typed } as unknown as Partial<Filters>),
+      onSubmit: () => (whenEmpty && !value ? showToast(getFailToastOpts(whenEmpty)) : this.searchByKeyWord()),
     };
   }
 
-  searchByKeyWord = () => this.callBackFunction();
+  searchByKeyWord = () => this.reload();
 
+  deleteQuestion(row: Row): string;
   deleteQuestion() {
     return `您确定要删除该${this.noun}吗？`;
   }
 
-  deleteRecord(id: Row[keyof Row]) {
-    httpDelete(this.deletePath(), { [this.idKey]: id }, (reply) => this.deleteCallBack(reply));
+  /** What tells the server which record goes. */
+  deleteBody(row: Row): object {
+    return { [this.idKey]: row[this.idKey] };
+  }
+
+  deleteRecord(row: Row) {
+    httpDelete(this.deletePath(), this.deleteBody(row), (reply) => this.deleteCallBack(reply));
   }
 
   deleteCallBack(reply: ApiResponse) {
@@ -208,14 +247,24 @@ export abstract class PagedListScreen<
     this.callBackFunction();
   }
 
-  /** Opens the form for a row, or for a new record. */
+  /** Shows a row as the server holds it now, without asking for it. */
+  changeRow(id: Row[keyof Row], change: Partial<Row>) {
+    this.setState(({ dataSource }) => ({
+      dataSource: dataSource.map((row) => (row[this.idKey] === id ? { ...row, ...change } : row)),
+    }));
+  }
+
+  /** What the form is told of a row, or of a new record. */
+  formParams(row?: Row): object | undefined {
+    return row ? { [this.idKey]: row[this.idKey] } : this.parent;
+  }
+
   openForm(row?: Row) {
-    const id = row && { [this.idKey]: row[this.idKey] };
-    if (this.formRoute) this.open(this.formRoute, { ...id, refresh: this.callBackFunction } as never);
+    if (this.formRoute) this.open(this.formRoute, { ...this.formParams(row), refresh: this.callBackFunction } as never);
   }
 
   deleteButton(row: Row, locked = false) {
-    const ask = () => confirm(this.deleteQuestion(), () => this.deleteRecord(row[this.idKey]));
+    const ask = () => confirm(this.deleteQuestion(row), () => this.deleteRecord(row));
     return <RowButton text="删除" look="delete" icon={deleteIcon} locked={locked} onPress={ask} />;
   }
 
@@ -236,27 +285,25 @@ export abstract class PagedListScreen<
     return this.formRoute && <IconButton name="新增" icon={addIcon} onPress={() => this.openForm()} />;
   }
 
+  private isWaiting() {
+    return this.canLoad() && this.state.currentPage === 1 && !this.firstPageFailed;
+  }
+
   // Until the first page was answered the footer's spinner stands alone.
   emptyComponent() {
-    return this.state.currentPage === 1 && !this.firstPageFailed ? null : <EmptyListComponent />;
+    return this.isWaiting() ? null : <EmptyListComponent />;
   }
 
   flatListFooterComponent() {
     const { currentPage, totalPage } = this.state;
-    if (currentPage === 1 && this.firstPageFailed) return null;
+    if (currentPage === 1 && !this.isWaiting()) return null;
     return <LoadMoreFooter isloading={currentPage - 1 < totalPage} />;
   }
 
-  override render() {
+  renderList(): ReactNode {
     const { dataSource, refreshing } = this.state;
     return (
-      <View style={styles.screen}>
-        <CommonHeadScreen
-          title={this.title}
-          leftItem={() => this.renderLeftItem()}
-          rightItem={() => this.renderRightItem()}
-        />
-        {this.renderFilters()}
+      <PageArrival value={dataSource}>
         <FlatList
           key={String(dataSource.length > 0)} // a browser's list that began empty would miss its end
           testID="list"
@@ -271,6 +318,20 @@ export abstract class PagedListScreen<
           ListEmptyComponent={this.emptyComponent()}
           ListFooterComponent={this.flatListFooterComponent()}
         />
+      </PageArrival>
+    );
+  }
+
+  override render() {
+    return (
+      <View style={styles.screen}>
+        <CommonHeadScreen
+          title={this.title}
+          leftItem={() => this.renderLeftItem()}
+          rightItem={() => this.renderRightItem()}
+        />
+        {this.renderFilters()}
+        {this.renderList()}
       </View>
     );
   }

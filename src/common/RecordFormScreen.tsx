@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { CommonHeadScreen } from './CommonHeadScreen';
-import { CommonStyles } from './CommonStyles';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { CommonHeadScreen, HeadText } from './CommonHeadScreen';
+import { confirm } from './confirm';
+import { FormButtons } from './FormButtons';
 import { httpPost } from './http';
-import { getFailToastOpts, getSuccessToastOpts, showToast } from './overlay';
+import { getFailToastOpts, showToast } from './overlay';
 import type { ApiResponse, PageResult } from './records';
 import type { RouteName } from './routes';
 import { Screen } from './Screen';
@@ -22,18 +23,21 @@ interface FormState<Fields, Options> {
 /** Adds a record or edits one. A screen says its noun, paths, fields and checks, and overrides the method that differs. */
 export abstract class RecordFormScreen<
   Fields extends object,
-  Params extends { refresh?: () => void },
+  Params = unknown,
   Options extends object = object,
 > extends Screen<Params, FormState<Fields, Options>> {
   /** What the title calls the record. */
   abstract noun: string;
-  /** The key of the record's id in params, requests and replies. */
-  abstract idKey: keyof Params & string;
+  /** The key of the record's id in params, requests and replies; a form without it only sends. */
+  idKey?: keyof NonNullable<Params> & string;
   /** Where the kind's paths begin. */
   abstract path: string;
   /** The list behind the header's link; without it there is no link. */
   listRoute?: RouteName;
+  saveText = '保存';
   savedText = '保存完成';
+  /** Asked before a save whose checks have passed. */
+  saveQuestion?: string;
 
   override state: FormState<Fields, Options> = { fields: this.initialRecord(), options: {}, hasArrived: false };
 
@@ -47,12 +51,13 @@ export abstract class RecordFormScreen<
   abstract renderFields(): ReactNode;
 
   get recordId() {
-    return this.params[this.idKey];
+    return this.idKey && this.params[this.idKey];
   }
 
   /** The title's first word. */
   get operate(): string {
-    return this.recordId ? '编辑' : '新增';
+    if (this.recordId) return '编辑';
+    return this.idKey ? '新增' : '';
   }
 
   override componentDidMount() {
@@ -67,7 +72,7 @@ export abstract class RecordFormScreen<
     this.loadFailure = undefined;
     httpPost<object>(
       this.getPath(),
-      { [this.idKey]: this.recordId },
+      { [this.idKey!]: this.recordId },
       (reply) => this.loadRecordCallBack(reply),
       () => {
         this.loadFailure = {};
@@ -92,15 +97,33 @@ export abstract class RecordFormScreen<
     return fields;
   }
 
-  /** Loads the whole list behind a choice. */
-  loadOptions<Name extends keyof Options>(name: Name, path: string, filters: object = {}) {
+  private latestOptions: { [Name in keyof Options]?: object } = {};
+
+  /** Loads the whole list behind a choice; a reply to an earlier request for it no longer counts. */
+  loadOptions<Name extends keyof Options>(
+    name: Name,
+    path: string,
+    filters: object = {},
+    then?: (rows: Options[Name][]) => void,
+  ) {
     const all = { currentPage: 1, pageSize: 1000, ...filters };
+    this.latestOptions[name] = all;
     httpPost<PageResult<Options[Name]> | Options[Name][]>(path, all, (reply) => {
+      if (this.latestOptions[name] !== all) return;
       if (reply.code === 401) this.showFailure(reply);
       // A few paths answer with the bare list.
       const rows = Array.isArray(reply.data) ? reply.data : reply.data?.dataList;
-      if (reply.code === 200 && rows) this.setState(({ options }) => ({ options: { ...options, [name]: rows } }));
+      if (reply.code !== 200 || !rows) return;
+      this.setState(({ options }) => ({ options: { ...options, [name]: rows } }));
+      then?.(rows);
     });
+  }
+
+  /** Takes back lists that no longer fit what is chosen above them. */
+  dropOptions(...names: (keyof Options)[]) {
+    for (const name of names) delete this.latestOptions[name];
+    const none = Object.fromEntries(names.map((name) => [name, undefined]));
+    this.setState(({ options }) => ({ options: { ...options, ...none } }));
   }
 
   changeFields(change: Partial<Fields>) {
@@ -129,14 +152,20 @@ export abstract class RecordFormScreen<
     if (this.recordId && !this.state.hasArrived) return this.retryLoad();
     const failed = this.checks(this.state.fields).find(([fails]) => fails);
     if (failed) return showToast(getFailToastOpts(failed[1]));
+    if (this.saveQuestion) confirm(this.saveQuestion, this.sendRecord);
+    else this.sendRecord();
+  };
+
+  private sendRecord = () => {
+    if (this.isSaving) return;
     this.isSaving = true;
-    const body = { [this.idKey]: this.recordId ?? '', ...this.saveBody(this.state.fields) };
+    const id = this.idKey && { [this.idKey]: this.recordId ?? '' };
     const allowNext = () => {
       this.isSaving = false;
     };
     httpPost(
       this.savePath(),
-      body,
+      { ...id, ...this.saveBody(this.state.fields) },
       (reply) => {
         if (reply.code !== 200) allowNext();
         this.saveRecordCallBack(reply);
@@ -152,10 +181,7 @@ export abstract class RecordFormScreen<
   }
 
   saveRecordCallBack(reply: ApiResponse) {
-    if (reply.code !== 200) return showToast(reply.message);
-    this.params.refresh?.();
-    showToast(getSuccessToastOpts(this.savedText));
-    this.close();
+    this.finishSave(reply, this.savedText);
   }
 
   /** The text of the header's link to the list. */
@@ -163,15 +189,14 @@ export abstract class RecordFormScreen<
     return `${this.noun}管理`;
   }
 
+  openList = () => this.open(this.listRoute!);
+
   override renderRightItem(): ReactNode {
-    const { listRoute } = this;
-    return (
-      listRoute && (
-        <Text role="link" style={CommonStyles.headRightText} onPress={() => this.open(listRoute)}>
-          {this.listTitle()}
-        </Text>
-      )
-    );
+    return this.listRoute && <HeadText text={this.listTitle()} role="link" onPress={this.openList} />;
+  }
+
+  renderButtons(): ReactNode {
+    return <FormButtons onCancel={this.close} saveText={this.saveText} onSave={this.saveRecord} />;
   }
 
   override render() {
@@ -185,16 +210,7 @@ export abstract class RecordFormScreen<
         />
         <ScrollView keyboardShouldPersistTaps="handled">
           <View style={{ pointerEvents: canType ? 'auto' : 'none' }}>{this.renderFields()}</View>
-          <View style={CommonStyles.btnRowStyle}>
-            <Pressable role="button" style={CommonStyles.btnRowLeftCancelBtnView} onPress={this.close}>
-              <Image source={require('../assets/icon/iconfont/cancel.png')} style={CommonStyles.image} />
-              <Text style={CommonStyles.btnRowLeftCancelBtnText}>取消</Text>
-            </Pressable>
-            <Pressable role="button" style={CommonStyles.btnRowRightSaveBtnView} onPress={this.saveRecord}>
-              <Image source={require('../assets/icon/iconfont/save.png')} style={CommonStyles.image} />
-              <Text style={CommonStyles.btnRowRightSaveBtnText}>保存</Text>
-            </Pressable>
-          </View>
+          {this.renderButtons()}
         </ScrollView>
       </KeyboardAvoidingView>
     );

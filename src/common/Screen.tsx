@@ -1,7 +1,8 @@
 import { Component, type ReactNode } from 'react';
 import { closeScreen, openRoute, type ScreenNavigation } from './navigation';
+import { httpPost } from './http';
 import { IconButton } from './IconButton';
-import { showToast } from './overlay';
+import { getSuccessToastOpts, showToast } from './overlay';
 import type { ApiResponse } from './records';
 import type { RouteName, Routes } from './routes';
 
@@ -28,10 +29,36 @@ export abstract class Screen<Params = unknown, State = object> extends Component
     if (reply.code === 401) this.open('LoginView');
   }
 
+  /** Tells how a save ended; one that succeeded reloads the list below and closes the screen. */
+  finishSave(reply: ApiResponse, savedText = '保存完成') {
+    if (reply.code !== 200) return showToast(reply.message);
+    (this.params as { refresh?: (() => void) | null }).refresh?.();
+    showToast(getSuccessToastOpts(savedText));
+    this.close();
+  }
+
+  private latestLookups: { [path: string]: object } = {};
+
+  /** Finds the record behind a picked name; the answer to an earlier pick no longer counts. */
+  lookUp<T>(path: string, name: object, found: (record: T) => void, notFound?: (reply: ApiResponse) => void) {
+    this.latestLookups[path] = name;
+    httpPost<T>(path, name, (reply) => {
+      if (this.latestLookups[path] !== name) return;
+      if (reply.code === 401) this.showFailure(reply);
+      else if (reply.code === 200 && reply.data) found(reply.data);
+      else notFound?.(reply);
+    });
+  }
+
+  /** What the header's arrow does. */
+  leave() {
+    this.close();
+  }
+
   renderLeftItem(): ReactNode {
     const isFirst = this.props.navigation.getState().routes[0].key === this.props.route.key;
     return isFirst ? null : (
-      <IconButton name="返回" icon={require('../assets/icon/iconfont/back.png')} onPress={this.close} />
+      <IconButton name="返回" icon={require('../assets/icon/iconfont/back.png')} onPress={() => this.leave()} />
     );
   }
 

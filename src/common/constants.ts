@@ -26,6 +26,7 @@ export const constants = {
   },
   wechatShareAppId: settings.wechatShareAppId,
   wechatUniversalLink: settings.wechatUniversalLink,
+  defaultTenantAdminPwd: settings.defaultTenantAdminPwd,
   appName: '岚序助手',
   currentVersion: '1.0.11',
 

@@ -55,9 +55,17 @@ export const dateDiffHours = (one?: Moment, other?: Moment) => Number(dateDiff(o
 
 const twoDigits = (part: number) => String(part).padStart(2, '0');
 
-/** The labels of a day on the date wheel: of the given one, or of today. */
-export function dateLabels(day?: string) {
-  if (day) return day.split('-');
-  const today = new Date();
-  return [String(today.getFullYear()), twoDigits(today.getMonth() + 1), twoDigits(today.getDate())];
+/** The day some days after another, or after today. */
+export function dayAfter(days: number, day?: string) {
+  const [year, month, date] = day ? day.split('-').map(Number) : thisDay();
+  const then = new Date(year, month - 1, date + days);
+  return [then.getFullYear(), twoDigits(then.getMonth() + 1), twoDigits(then.getDate())].join('-');
 }
+
+function thisDay() {
+  const now = new Date();
+  return [now.getFullYear(), now.getMonth() + 1, now.getDate()];
+}
+
+/** The labels of a day on the date wheel: of the given one, or of today. */
+export const dateLabels = (day?: string | null) => (day || dayAfter(0)).split('-');

@@ -4,9 +4,10 @@ import { Chips, type Option } from './Chips';
 import { CommonStyles, placeholderGrey } from './CommonStyles';
 import { dateLabels } from './dates';
 import { EmptyRowViewComponent } from './listPieces';
-import { OptionPicker } from './OptionPicker';
+import { answerOf, OptionPicker, type ListKind, type listKinds } from './OptionPicker';
+import { showToast } from './overlay';
 
-interface LabelProps {
+export interface LabelProps {
   label: string;
   /** Draws the red mark; what stops a save is the form's checks. */
   required?: boolean;
@@ -24,14 +25,14 @@ export const Field = ({ label, required, children }: LabelProps & { children: Re
 
 interface TextFieldProps extends LabelProps, Omit<TextInputProps, 'value' | 'onChange'> {
   value: string | number | null;
-  onChange: (text: string) => void;
+  onChange?: (text: string) => void;
   numeric?: boolean;
 }
 
-export const TextField = ({ label, required, value, onChange, numeric, ...input }: TextFieldProps) => (
+export const TextField = ({ label, required, value, onChange, numeric, style, ...input }: TextFieldProps) => (
   <Field label={label} required={required}>
     <TextInput
-      style={[CommonStyles.inputTextStyleTextStyleNoWidth, input.multiline && styles.multiline]}
+      style={[CommonStyles.inputTextStyleTextStyleNoWidth, input.multiline && styles.multiline, style]}
       placeholder={`请输入${label}`}
       placeholderTextColor={placeholderGrey}
       value={String(value ?? '')}
@@ -46,6 +47,8 @@ interface ChipFieldProps<Value> extends LabelProps {
   options: readonly Option<Value>[];
   value: Value | null;
   onChange: (value: Value) => void;
+  /** Drawn dimmed; a tap does nothing. */
+  disabled?: boolean;
 }
 
 export const ChipField = <Value extends string | number | null>({
@@ -78,9 +81,42 @@ export const PickField = ({ label, required, value, placeholder, onPress }: Pick
   </Field>
 );
 
+interface RecordFieldProps<Kind extends ListKind> extends Omit<PickFieldProps, 'onPress'> {
+  kind: Kind;
+  /** The records on offer. */
+  rows?: readonly { [field in (typeof listKinds)[Kind]]?: string | null }[];
+  /** What a tap tells while there are none. */
+  noRows?: string;
+  /** Gets the picked name; the form looks its record up. */
+  onPick: (name: string) => void;
+}
+
+/** A record picked from a wheel by its name. */
+export function RecordField<Kind extends ListKind>({
+  kind,
+  rows = [],
+  noRows,
+  onPick,
+  ...field
+}: RecordFieldProps<Kind>) {
+  const picker = useRef<OptionPicker>(null);
+  const open = () => {
+    if (rows.length) picker.current?.[`show${kind as ListKind}`](field.value ? [field.value] : [], rows);
+    else showToast(noRows);
+  };
+  const answer = { [answerOf(kind)]: ([name]: string[]) => onPick(name) };
+  return (
+    <>
+      <PickField {...field} onPress={open} />
+      <OptionPicker ref={picker} {...answer} />
+    </>
+  );
+}
+
 interface DateFieldProps extends LabelProps {
   /** Year, month and day joined by "-". */
   value: string;
+  placeholder?: string;
   onChange: (day: string) => void;
 }
 

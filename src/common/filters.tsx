@@ -8,7 +8,7 @@ import { OptionPicker } from './OptionPicker';
 
 interface SearchBarProps {
   placeholder: string;
-  value: string;
+  value: string | null;
   onChange: (text: string) => void;
   onSubmit: () => void;
 }
@@ -20,7 +20,7 @@ export const SearchBar = ({ placeholder, value, onChange, onSubmit }: SearchBarP
       style={styles.input}
       placeholder={placeholder}
       placeholderTextColor={grey}
-      value={value}
+      value={value ?? ''}
       onChangeText={onChange}
       onSubmitEditing={onSubmit}
       returnKeyType="search"

@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useRef, useSyncExternalStore, type ReactNode } from 'react';
 import { BackHandler, Image, Platform, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
 // One layer above the navigator holds all that plain functions open: wheels, viewers, the browser's alerts, toasts.
@@ -41,12 +41,30 @@ function watch(watcher: () => void) {
 /** Lays `content` over everything but toasts and returns the function that takes it away. */
 export function openSheet(content: ReactNode, onBack?: () => void) {
   const key = ++lastKey;
-  sheets = [...sheets, { key, content, onBack }];
+  putSheet({ key, content, onBack });
+  return () => removeSheet(key);
+}
+
+function putSheet(sheet: Sheet) {
+  const isOpen = sheets.some(({ key }) => key === sheet.key);
+  sheets = isOpen ? sheets.map((other) => (other.key === sheet.key ? sheet : other)) : [...sheets, sheet];
   redraw();
-  return () => {
-    sheets = sheets.filter((sheet) => sheet.key !== key);
-    redraw();
-  };
+}
+
+function removeSheet(key: number) {
+  sheets = sheets.filter((sheet) => sheet.key !== key);
+  redraw();
+}
+
+/** Lays its children over everything but toasts for as long as it is drawn. */
+export function Overlay({ children, onBack }: { children: ReactNode; onBack: () => void }) {
+  const key = useRef(0);
+  useLayoutEffect(() => {
+    key.current ||= ++lastKey;
+    putSheet({ key: key.current, content: children, onBack });
+  }, [children, onBack]);
+  useLayoutEffect(() => () => removeSheet(key.current), []);
+  return null;
 }
 
 const plain = (data: string): ToastOptions => ({
@@ -156,5 +174,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 10,
   },
-  text: { fontSize: 15, lineHeight: 21 },
+  text: { maxWidth: '100%', fontSize: 15, lineHeight: 21 },
 });

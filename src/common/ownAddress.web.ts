@@ -1,2 +1,2 @@
-/** A browser asks the origin that it loaded the app from. */
-export const ownAddress = '';
+/** Where the web app was loaded from. */
+export const ownAddress = window.location.origin;

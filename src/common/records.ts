@@ -33,7 +33,10 @@ export interface RoleDTO {
   roleSort?: number;
   /** Null for the group company. */
   enterpriseId?: number | null;
+  enterpriseName?: string;
+  enterpriseAbbreviation?: string;
   welcomePage?: string;
+  welcomePageName?: string;
   menuDTOList?: MenuDTO[];
 }
 
@@ -55,7 +58,7 @@ export interface LoginUser {
   lastLoginTime: string;
   loginTimes: number;
   todayLoginTimes: number;
-  equipmentMgr?: string;
+  equipmentMgr?: boolean;
   mobileStyleHeadBackgroundColor?: string;
   mobileStyleBottomNavigateBackgroundColor?: string;
   spUserExtDTO?: { userId: number; productionLineId: number | null };
@@ -75,6 +78,39 @@ export interface LatestLoginRecord {
   tenantLogo?: string;
   tenantLoginBackground?: string;
   tenantStyleTitle?: string;
+}
+
+/** A workshop of a tenant. */
+export interface ProductionLineDTO {
+  productionLineId: number;
+  productionLineName: string;
+  /** Empty for a workshop without a kiln. */
+  kilnRoadName?: string;
+  tenantId?: number;
+}
+
+/** A model of a product series: what the plant counts in production and stock. */
+export interface BrickTypeDTO {
+  brickTypeId: number;
+  seriesId: number;
+  brickTypeName: string;
+  standardSize: string;
+  /** In kilograms. */
+  standardWeight: number | string;
+  brickTypeSort: number | string;
+  checkInAmount?: number;
+  checkOutAmount?: number;
+}
+
+/** A login user of the tenant, as every choice of people lists them. */
+export interface TenantStaffDTO {
+  userId: number;
+  userName: string;
+  userNbr: string;
+  staffId?: number;
+  jobSelectedStaff?: 'Y' | 'N';
+  ccConfigSelectedUser?: 'Y' | 'N';
+  departmentSelectedStaff?: 'Y' | 'N';
 }
 
 /** One stored picture; its address is the image server's, "/" and this name. */

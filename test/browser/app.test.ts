@@ -51,10 +51,11 @@ test('a picture becomes the photo', async () => {
 test.each(['admin', 'brick', 'college', 'hospital'])('every tile of %s opens a screen', async (userCode) => {
   await signIn(userCode);
   await shows('工作台');
-  const tiles = await page.getByRole('button').filter({ visible: true, hasNotText: '登出' }).allInnerTexts();
-  expect(tiles).toContain('员工管理');
-  for (const tile of tiles) {
-    await press(tile);
+  const tiles = page.getByRole('button').filter({ visible: true, hasNotText: '登出' });
+  const count = await tiles.count();
+  expect(await tiles.allInnerTexts()).toContain('员工管理');
+  for (let tile = 0; tile < count; tile++) {
+    await tiles.nth(tile).click();
     await pressIcon('返回');
   }
   expect(errors).toEqual([]);

@@ -38,7 +38,7 @@ afterEach(async () => {
 export const find = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
 export const press = (text: string) => find(text).first().click();
 export const pressIcon = (name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).click();
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click();
 export const type = (placeholder: string, text: string) =>
   page.getByPlaceholder(placeholder).filter({ visible: true }).fill(text);
 export const shows = (text: string) => find(text).first().waitFor();

@@ -1,5 +1,5 @@
 import { ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
-import { CommonHeadScreen, CommonStyles, constants, isIphoneX, logout, Screen, type RouteName } from '../../common';
+import { CommonHeadScreen, constants, HeadText, isIphoneX, logout, Screen, type RouteName } from '../../common';
 import { TileButton, Tiles } from './Tiles';
 import { sectionsOf, type Tile } from './workbench';
 
@@ -20,11 +20,7 @@ export class Home extends Screen {
   }
 
   override renderRightItem() {
-    return (
-      <Text role="button" style={CommonStyles.headRightText} onPress={this.logout}>
-        登出
-      </Text>
-    );
+    return <HeadText text="登出" onPress={this.logout} />;
   }
 
   override render() {

@@ -1,16 +1,12 @@
-import { Text, View } from 'react-native';
-import { CommonHeadScreen, CommonStyles, Screen, WebPage } from '../../common';
+import { View } from 'react-native';
+import { CommonHeadScreen, CommonStyles, HeadText, Screen, WebPage } from '../../common';
 
 /** A document of the service as a web page under an untitled header. */
 export abstract class PolicyPage extends Screen {
   abstract uri: string;
 
   override renderLeftItem() {
-    return (
-      <Text role="button" style={CommonStyles.headLeftText} onPress={this.close}>
-        返回
-      </Text>
-    );
+    return <HeadText text="返回" onPress={this.close} />;
   }
 
   override render() {

@@ -6,6 +6,82 @@ export interface OrgDTO {
   orgSort: number;
 }
 
+/** A company that uses the service, with its administrator's account. */
+export interface TenantDTO {
+  tenantId: number;
+  tenantName: string;
+  tenantAbbreviation: string;
+  orgId?: number | null;
+  orgName?: string;
+  tenantContact: string;
+  tenantTel: string;
+  /** The administrator's account. */
+  userId: number;
+  userCode?: string;
+  /** Asterisks in replies, which a save takes as unchanged. */
+  userPwd?: string;
+  /** Hours in which lists let their records be edited or deleted. */
+  editDeleteTimeLimit: number;
+  tenantLogo: string;
+  tenantLoginBackground: string;
+  tenantStyleTitle: string;
+  mobileStyleHeadBackgroundColor: string;
+  mobileStyleBottomNavigateBackgroundColor: string;
+  mobileStyleBodyBackgroundColor: string;
+  /** Days that a password is good for; none without a limit. */
+  passwordEffectDuration: number | null;
+  continueStorageOutFlag: string | null;
+  /** In percent. */
+  adjustFactor: number | string;
+  /** Codes joined by ",". */
+  menuTypes: string;
+  /** "Y" for an outsourcing unit of the tenant that the list was asked for. */
+  selected?: 'Y' | 'N';
+}
+
+/** Another tenant that produces for the user's. */
+export interface OutsourcingTenantDTO {
+  outsourcingTenantId: number;
+  outsourcingName: string;
+  outsourcingAbbreviation: string;
+}
+
+/** A company inside a tenant. */
+export interface EnterpriseDTO {
+  enterpriseId: number;
+  enterpriseName: string;
+  enterpriseAbbreviation: string;
+  enterpriseSort: number;
+  roleId?: number;
+  roleName?: string;
+}
+
+/** A screen that a role can begin with. */
+export interface WelcomePageDTO {
+  pageId: number;
+  pageName: string;
+  pageComponentName: string;
+}
+
+/** A login account as its role's administrator sees it. */
+export interface RoleUserDTO {
+  userId: number;
+  userName: string;
+  /** The phone number, with which the user logs in. */
+  userCode: string;
+  roleId: number;
+  enterpriseId?: number;
+}
+
+/** One setting of a tenant. */
+export interface TenantConfigDTO {
+  paramCode: string;
+  paramCodeName: string;
+  /** The text, or the stored name of a picture. */
+  paramValue: string;
+  valueType: 'text' | 'image';
+}
+
 /** A worker of the tenant, apart from the login accounts. */
 export interface PortalStaffDTO {
   staffId: number;
@@ -15,5 +91,52 @@ export interface PortalStaffDTO {
   /** The points balance, written by the points mall. */
   pointTotalValue?: number;
   /** "Y" when the member belongs to the shift that the list was asked for. */
-  selected?: string;
+  selected?: 'Y' | 'N';
+}
+
+/** A crew of one workshop. */
+export interface WorkingShiftDTO {
+  shiftId: number;
+  shiftName: string;
+  productionLineId: number;
+  productionLineName?: string;
+  shiftType: string;
+  shiftTypeName?: string;
+  shiftSort: number;
+}
+
+export interface WorkingShiftTypeDTO {
+  shiftType: string;
+  shiftTypeName: string;
+}
+
+export interface PortalDepartmentDTO {
+  departmentId: number;
+  departmentName: string;
+  departmentSort: number;
+  /** Null for a department at the top. */
+  parentDepartmentId: number | null;
+  departmentUserDTOList?: JobUserDTO[];
+}
+
+/** A post within a department. */
+export interface PortalJobDTO {
+  jobId: number;
+  departmentId: number;
+  jobName: string;
+  /** How many hold it. */
+  jobAmount: number;
+  /** "1" to "10". */
+  powerLevel: string;
+  gmtCreated?: string;
+  gmtModified?: string;
+}
+
+/** That a user holds a job. */
+export interface JobUserDTO {
+  jobUserId: number;
+  userId: number;
+  staffName: string;
+  staffAccNbr: string;
+  gmtCreated?: string;
 }

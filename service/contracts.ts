@@ -1,0 +1,73 @@
+import type { ContractDTO, CustomerDTO } from '../src/pages/contracts/records';
+import { accounts } from './account';
+import { ensure, isEmpty, same, type Call, type Routes } from './call';
+import { orders, orderFacts } from './orders';
+import { records, unique, type RecordKind } from './records';
+import { sampleContracts, sampleCustomers } from './samples/contracts';
+import { enterprises } from './tenants';
+
+export const customers: RecordKind<CustomerDTO> = records('/biz/tenant/customer', {
+  id: 'customerId',
+  noun: '客户',
+  search: ['customerName', 'customerConcat', 'customerTel'],
+  byName: ['getCustomerByName', 'customerName'],
+  // Without a type the list holds customers, not payees.
+  matches: ({ customerType }, { body }) => (customerType ?? '') === String(body.customerType ?? ''),
+  beforeSave: (customer, others) => {
+    ensure(!isEmpty(customer.customerName), '请填写客户名称');
+    const rivals = others.filter(({ customerType }) => customerType === customer.customerType);
+    unique<CustomerDTO>('customerName', '该客户名称已存在')(customer, rivals);
+  },
+  beforeDelete: ({ customerId }, { db }) =>
+    ensure(!db.rows(contracts).some(({ partyA }) => partyA === customerId), '该客户已有合同，不能删除'),
+  sample: sampleCustomers,
+});
+
+const yearOf = (day: unknown) => Number(String(day).slice(0, 4));
+
+function matches({ contractType, signingTime, partyA }: ContractDTO, { db, body }: Call) {
+  if ((contractType ?? '') !== String(body.contractType ?? '')) return false;
+  if (!isEmpty(body.qryStartYear) && yearOf(signingTime) < Number(body.qryStartYear)) return false;
+  if (!isEmpty(body.qryEndYear) && yearOf(signingTime) >= Number(body.qryEndYear)) return false;
+  if (isEmpty(body.customerName)) return true;
+  return db.rows(customers).some((row) => row.customerId === partyA && row.customerName === body.customerName);
+}
+
+export const contracts: RecordKind<ContractDTO> = records('/biz/contract', {
+  id: 'contractId',
+  noun: '合同',
+  numbers: ['contractAmount', 'contractWeight', 'partyA', 'partyB', 'actualWeight', 'actualAmount'],
+  filters: ['partyA', 'partyB', 'contractState'],
+  matches,
+  search: ['contractName', 'customerName', 'signingTime'],
+  byName: ['getContractByName', 'contractName'],
+  shown: (contract, call) => {
+    const { db } = call;
+    const enterprise = db.rows(enterprises).find(({ enterpriseId }) => enterpriseId === contract.partyB);
+    return {
+      customerName: db.rows(customers).find(({ customerId }) => customerId === contract.partyA)?.customerName,
+      enterpriseId: contract.partyB,
+      enterpriseName: enterprise?.enterpriseName,
+      enterpriseAbbreviation: enterprise?.enterpriseAbbreviation,
+      userName: db.rows(accounts).find(({ userId }) => same(userId, contract.partyBContact))?.userName,
+      orderDTOList: db
+        .rows(orders)
+        .filter(({ contractId }) => contractId === contract.contractId)
+        .map((order) => ({ ...order, ...orderFacts(order, db) })),
+    };
+  },
+  beforeSave: (contract, others, { db }) => {
+    contract.contractState ??= '0AA';
+    ensure(!isEmpty(contract.contractName), '请输入合同名称');
+    ensure(
+      db.rows(customers).some(({ customerId }) => customerId === contract.partyA),
+      '请选择甲方',
+    );
+    unique<ContractDTO>('contractName', '该合同名称已存在')(contract, others);
+  },
+  beforeDelete: ({ contractId }, { db }) =>
+    ensure(!db.rows(orders).some((order) => order.contractId === contractId), '该合同下还有订单，不能删除'),
+  sample: sampleContracts,
+});
+
+export const contractRoutes: Routes = { ...customers.routes, ...contracts.routes };

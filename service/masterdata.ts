@@ -1,0 +1,220 @@
+import type { BrickTypeDTO } from '../src/common/records';
+import type {
+  BrickClassDTO,
+  BrickSeriesDTO,
+  EquipmentDTO,
+  EquipmentRecordDTO,
+  KilnCarDTO,
+  MachineDTO,
+  OrderPositionDTO,
+  UngradedCauseDTO,
+} from '../src/pages/masterdata/records';
+import { ensure, isEmpty, same, type Call, type Routes } from './call';
+import type { Db, Table } from './db';
+import { orders } from './orders';
+import { departments, workshopName, workshops } from './organisation';
+import { records, unique, type RecordKind } from './records';
+import { sampleBrickTypes, sampleClasses, sampleSeries } from './samples/bricks';
+import { sampleCauses, sampleEquipment, sampleInspections, samplePositions } from './samples/masterdata';
+import { sampleKilnCars, sampleMachines } from './samples/workshops';
+
+const carStates = { F: '空闲', R: '已装窑', W: '窑内烧制', B: '故障' };
+
+/** A workshop's own machines and cars have a number each. */
+function ensureNumber<T extends { productionLineId: number }>(record: T, others: T[], name: keyof T, call: Call) {
+  const workshop = call.db.rows(workshops).find((row) => row.productionLineId === record.productionLineId);
+  ensure(workshop && (call.isOperator || workshop.tenantId === call.tenantId), '请选择生产车间');
+  const rivals = others.filter((other) => other.productionLineId === record.productionLineId);
+  unique<T>(name, '该车间已有相同的编号')(record, rivals);
+}
+
+export const kilnCars: RecordKind<KilnCarDTO> = records('/biz/kiln/car', {
+  id: 'kilnCarId',
+  noun: '窑车',
+  numbers: ['productionLineId'],
+  filters: ['productionLineId', 'kilnCarState'],
+  nullKeeps: true,
+  shown: ({ productionLineId, kilnCarState }, { db }) => ({
+    productionLineName: workshopName(db, productionLineId),
+    kilnCarStateName: carStates[kilnCarState],
+  }),
+  beforeSave: (car, others, call) => {
+    car.kilnCarState ??= 'F';
+    ensure(car.kilnCarState in carStates, '窑车状态不正确');
+    ensureNumber(car, others, 'kilnCarName', call);
+  },
+  beforeDelete: ({ kilnCarState }) => ensure(!'RW'.includes(kilnCarState), '窑车上还有产品，不能删除'),
+  sample: sampleKilnCars,
+});
+
+export const carsOf = (db: Db, productionLineId: number, state: string) =>
+  db
+    .rows(kilnCars)
+    .filter((car) => car.productionLineId === productionLineId && (!state || car.kilnCarState === state));
+
+export const machines: RecordKind<MachineDTO> = records('/biz/machine', {
+  id: 'machineId',
+  noun: '机台',
+  numbers: ['productionLineId'],
+  filters: ['productionLineId'],
+  nullKeeps: true,
+  shown: ({ productionLineId }, { db }) => ({ productionLineName: workshopName(db, productionLineId) }),
+  beforeSave: (machine, others, call) => ensureNumber(machine, others, 'machineName', call),
+  sample: sampleMachines,
+});
+
+export const machinesOf = (db: Db, productionLineId: number) =>
+  db.rows(machines).filter((machine) => machine.productionLineId === productionLineId);
+
+export const brickClasses: RecordKind<BrickClassDTO> = records('/biz/brick/class', {
+  id: 'brickClassId',
+  noun: '产品分类',
+  numbers: ['brickClassSort'],
+  sort: 'brickClassSort',
+  nullKeeps: true,
+  beforeSave: unique('brickClassName', '该产品分类已存在'),
+  beforeDelete: ({ brickClassId }, { db }) =>
+    ensure(!db.rows(brickSeries).some((row) => row.brickClassId === brickClassId), '该分类下还有产品，不能删除'),
+  sample: sampleClasses,
+});
+
+/** Refuses a record that names no parent of its tenant: no screen would find it. */
+function ensureParent<T>(table: Table<T>, id: unknown, { db, tenantId }: Call, message: string) {
+  ensure(
+    db.rows(table).some((row) => row.tenantId === tenantId && same(row[table.id], id)),
+    message,
+  );
+}
+
+export const brickSeries: RecordKind<BrickSeriesDTO> = records('/biz/brick/class/series', {
+  id: 'seriesId',
+  noun: '产品',
+  numbers: ['brickClassId', 'seriesSort'],
+  filters: ['brickClassId'],
+  sort: 'seriesSort',
+  nullKeeps: true,
+  beforeSave: (series, others, call) => {
+    ensureParent(brickClasses, series.brickClassId, call, '请从产品分类进入后新增产品');
+    unique<BrickSeriesDTO>('seriesName', '该产品名称已存在')(series, others);
+  },
+  beforeDelete: ({ seriesId }, { db }) =>
+    ensure(!db.rows(brickTypes).some((row) => row.seriesId === seriesId), '该产品下还有型号，不能删除'),
+  sample: sampleSeries,
+});
+
+export const brickTypes: RecordKind<BrickTypeDTO> = records('/biz/brick/series/type', {
+  id: 'brickTypeId',
+  noun: '砖型',
+  numbers: ['seriesId', 'standardWeight', 'brickTypeSort', 'checkInAmount', 'checkOutAmount'],
+  filters: ['seriesId'],
+  sort: 'brickTypeSort',
+  nullKeeps: true,
+  beforeSave: (type, others, call) => {
+    ensureParent(brickSeries, type.seriesId, call, '请从产品进入后新增型号');
+    const rivals = others.filter(({ seriesId }) => seriesId === type.seriesId);
+    unique<BrickTypeDTO>('brickTypeName', '该产品已有相同的型号')(type, rivals);
+  },
+  beforeDelete: ({ brickTypeId }, { db }) =>
+    ensure(!db.rows(orders).some((order) => order.brickTypeId === brickTypeId), '已有订单使用该砖型，不能删除'),
+  sample: sampleBrickTypes,
+});
+
+const ofTenant = <T>({ db, tenantId }: Call, table: Table<T>) =>
+  db.rows(table).filter((row) => row.tenantId === tenantId);
+
+/** Each series that has types, with their names. */
+function brickTree(call: Call) {
+  const types = ofTenant(call, brickTypes).sort((a, b) => Number(a.brickTypeSort) - Number(b.brickTypeSort));
+  return ofTenant(call, brickSeries)
+    .sort((a, b) => a.seriesSort - b.seriesSort)
+    .map(({ seriesId, seriesName }) => ({
+      [seriesName]: types.filter((type) => type.seriesId === seriesId).map(({ brickTypeName }) => brickTypeName),
+    }))
+    .filter((series) => Object.values(series)[0].length);
+}
+
+function brickByName(call: Call) {
+  const { seriesName, brickTypeName } = call.body;
+  const series = ofTenant(call, brickSeries).find((row) => row.seriesName === seriesName);
+  const type = ofTenant(call, brickTypes).find(
+    (row) => row.seriesId === series?.seriesId && row.brickTypeName === brickTypeName,
+  );
+  ensure(type, '该砖型不存在');
+  return type;
+}
+
+export const causes: RecordKind<UngradedCauseDTO> = records('/biz/ungraded/cause', {
+  id: 'causeId',
+  noun: '废品原因',
+  numbers: ['causeSort'],
+  filters: ['causeType'],
+  sort: 'causeSort',
+  nullKeeps: true,
+  sample: sampleCauses,
+});
+
+export const positions: RecordKind<OrderPositionDTO> = records('/biz/order/position', {
+  id: 'positionId',
+  noun: '部位',
+  numbers: ['positionSort'],
+  sort: 'positionSort',
+  nullKeeps: true,
+  beforeSave: unique('positionName', '该部位名称已存在'),
+  beforeDelete: ({ positionId }, { db }) =>
+    ensure(!db.rows(orders).some((order) => order.positionId === positionId), '已有订单使用该部位，不能删除'),
+  sample: samplePositions,
+});
+
+const equipmentStates: Record<string, string> = { '0AA': '正常', '0AB': '维修', '0AC': '保养' };
+
+export const equipment: RecordKind<EquipmentDTO> = records('/biz/equipment', {
+  id: 'equipmentId',
+  noun: '设备',
+  numbers: ['departmentId', 'equipmentSort'],
+  sort: 'equipmentSort',
+  nullKeeps: true,
+  // The equipment of one department, or of those that the user belongs to: none for a user without any.
+  matches: ({ departmentId }, { body }) => {
+    const list = isEmpty(body.departmentId) ? body.departmentList : [body];
+    return Array.isArray(list) && list.some((department) => same(department?.departmentId, departmentId));
+  },
+  shown: ({ equipmentId }, { db }) => {
+    const latest = db.rows(inspections).findLast((record) => record.equipmentId === equipmentId);
+    return { equipmentStateName: equipmentStates[latest?.equipmentState ?? '0AA'] };
+  },
+  beforeSave: (one, _, call) => ensureParent(departments, one.departmentId, call, '请从部门进入后新增设备'),
+  beforeDelete: ({ equipmentId }, { db }) => {
+    for (const record of db.rows(inspections).filter((row) => row.equipmentId === equipmentId)) {
+      db.remove(inspections, record);
+    }
+  },
+  sample: sampleEquipment,
+});
+
+export const inspections: RecordKind<EquipmentRecordDTO> = records('/biz/equipment/record', {
+  id: 'recordId',
+  noun: '巡检记录',
+  numbers: ['equipmentId'],
+  filters: ['equipmentId', 'equipmentState'],
+  nullKeeps: true,
+  shown: ({ equipmentState }) => ({ equipmentStateName: equipmentStates[equipmentState] }),
+  beforeSave: (record, _, call) => {
+    ensureParent(equipment, record.equipmentId, call, '该设备不存在');
+    ensure(record.equipmentState in equipmentStates, '请勾选设备状态');
+  },
+  sample: sampleInspections,
+});
+
+export const masterdataRoutes: Routes = {
+  ...kilnCars.routes,
+  ...machines.routes,
+  ...brickClasses.routes,
+  ...brickSeries.routes,
+  ...brickTypes.routes,
+  'POST /biz/brick/series/type/effBrickTreeCatalog': brickTree,
+  'POST /biz/brick/series/type/getBrickByName': brickByName,
+  ...causes.routes,
+  ...positions.routes,
+  ...equipment.routes,
+  ...inspections.routes,
+};

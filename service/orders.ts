@@ -1,0 +1,307 @@
+import { randomBytes } from 'node:crypto';
+import type {
+  OrderDTO,
+  OrderStateRecordDTO,
+  OutSourcingProgressDTO,
+  OutSourcingTrackDTO,
+} from '../src/pages/orders/records';
+import { ensure, isEmpty, same, type Call, type Routes } from './call';
+import { contracts, customers } from './contracts';
+import type { Db, Stored, Table } from './db';
+import { membersOf } from './links';
+import { brickSeries, brickTypes, positions } from './masterdata';
+import { workshops } from './organisation';
+import { page, records, type RecordKind } from './records';
+import { sampleOrders, sampleProduction } from './samples/orders';
+import { enterprises, outsourcing, tenants } from './tenants';
+import { timeText } from './time';
+
+/** The states of an order; those from "C" on are the stages of production. */
+const states: Record<string, string> = {
+  A: '待排产',
+  B: '已排产',
+  C: '开始加工半成品',
+  D: '开始装窑',
+  E: '开始烧制',
+  F: '开始打包入库',
+  J: '开始装车发运',
+  K: '订单关闭',
+  '0XX': '订单作废',
+};
+
+/** What the plant did for an order on one day. */
+export interface Production {
+  productionId: number;
+  orderId: number;
+  /** The order's state that the stage begins. */
+  stage: 'C' | 'D' | 'E' | 'F' | 'J';
+  productionTime: string;
+  amount: number;
+}
+
+export const production: Table<Production> = { id: 'productionId', sample: sampleProduction };
+
+const newCode = () => `DD${timeText().slice(2, 10).replaceAll('-', '')}${randomBytes(4).toString('hex').toUpperCase()}`;
+
+const byId = <T>(db: Db, table: Table<T>, id: unknown) => db.rows(table).find((row) => same(row[table.id], id));
+
+/** The names behind an order's ids; the order can belong to another tenant. */
+export function orderFacts(order: OrderDTO, db: Db) {
+  const contract = byId(db, contracts, order.contractId);
+  const type = byId(db, brickTypes, order.brickTypeId);
+  const enterprise = byId(db, enterprises, contract?.partyB);
+  const producer = byId(db, tenants, order.outsourcingTenantId);
+  return {
+    contractName: contract?.contractName,
+    customerName: byId(db, customers, order.customerId)?.customerName,
+    brickTypeName: type?.brickTypeName,
+    standardSize: type?.standardSize,
+    standardWeight: type?.standardWeight,
+    seriesName: byId(db, brickSeries, type?.seriesId)?.seriesName,
+    positionName: byId(db, positions, order.positionId)?.positionName,
+    orderStateName: states[order.orderState],
+    contractAmountUnit: '￥',
+    outsourcingTenantName: producer?.tenantAbbreviation || producer?.tenantName,
+    enterpriseName: enterprise?.enterpriseName,
+    enterpriseAbbreviation: enterprise?.enterpriseAbbreviation,
+  };
+}
+
+const listOf = (value: unknown) => (Array.isArray(value) ? value : isEmpty(value) ? [] : [value]);
+
+function matches({ orderState, gmtCreated }: Stored<OrderDTO>, { body }: Call) {
+  const excluded = [body.excludeOrderStateList, body.excludeOrderStateListOther, body.excludeOrderState].flatMap(
+    listOf,
+  );
+  if (excluded.includes(orderState)) return false;
+  const created = new Date(gmtCreated).getTime();
+  if (!isEmpty(body.qryStartTime) && created < new Date(String(body.qryStartTime)).getTime()) return false;
+  return isEmpty(body.qryEndTime) || created <= new Date(String(body.qryEndTime)).getTime();
+}
+
+/** Who only produces an order reads it and no more. */
+const ensureOwn = (order: Stored<OrderDTO>, { tenantId }: Call) =>
+  ensure(order.tenantId === tenantId, '该订单由其他租户委托生产，不能修改或删除');
+
+export const orders: RecordKind<OrderDTO> = records('/biz/order', {
+  id: 'orderId',
+  noun: '订单',
+  numbers: ['contractId', 'customerId', 'brickTypeId', 'positionId', 'brickAmount', 'orderWeight', 'contractAmont'],
+  filters: ['display', 'orderState', 'contractId', 'customerId', 'productionLineId', 'outsourcingTenantId'],
+  matches,
+  search: ['customerName', 'contractName', 'orderName'],
+  byName: ['getOrderByName', 'orderName'],
+  shown: (order, { db }) => orderFacts(order, db),
+  shared: ({ outsourcingTenantId }, tenantId) => outsourcingTenantId === tenantId,
+  kept: [
+    'orderCode',
+    'orderState',
+    'outsourcingTenantId',
+    'productionLineId',
+    'schedulingTime',
+    'schedulingProductionTime',
+    'schedulingCompletedTime',
+    'plannedProductionQuantity',
+    'theorySingleWeight',
+    'theoryTotalWeight',
+  ],
+  beforeSave: (order, _, call, replaced) => {
+    const { db, tenantId } = call;
+    if (replaced) ensureOwn(replaced, call);
+    const contract = byId(db, contracts, order.contractId);
+    ensure(contract?.tenantId === tenantId, '请选择合同');
+    ensure(byId(db, brickTypes, order.brickTypeId)?.tenantId === tenantId, '请选择砖型');
+    order.customerId = contract.partyA;
+    order.orderState ??= 'A';
+    order.orderCode ??= newCode();
+    order.outsourcingTenantId ??= null;
+  },
+  beforeDelete: (order, call) => {
+    ensureOwn(order, call);
+    ensure(!call.db.rows(production).some(({ orderId }) => orderId === order.orderId), '该订单已开始生产，不能删除');
+  },
+  sample: sampleOrders,
+});
+
+function find({ db, body, tenantId }: Call) {
+  const order = byId(db, orders, body.orderId);
+  ensure(order && (order.tenantId === tenantId || order.outsourcingTenantId === tenantId), '该订单不存在');
+  return order;
+}
+
+function findOwn(call: Call) {
+  const order = find(call);
+  ensureOwn(order, call);
+  return order;
+}
+
+/** A number, or none where nothing was entered. */
+const amountOf = (value: unknown) => {
+  const number = Number(value);
+  ensure(Number.isFinite(number), `“${value}”不是有效的数字`);
+  return isEmpty(value) ? '' : number;
+};
+
+/** Plans an order, or changes its plan: only one that waits for it moves on. */
+function schedule(call: Call) {
+  const { db, body, tenantId } = call;
+  const order = find(call);
+  ensure(!['K', '0XX'].includes(order.orderState), '该订单已关闭，不能排产');
+  const producer = isEmpty(body.outsourcingTenantId) ? null : Number(body.outsourcingTenantId);
+  if (order.tenantId !== tenantId) ensure(producer === tenantId, '委托生产的订单不能更换生产单位');
+  else if (producer !== null) {
+    ensure(membersOf(db, outsourcing, tenantId).includes(producer), '请选择有效的外协单位');
+  }
+  const workshop = byId(db, workshops, body.productionLineId);
+  ensure(isEmpty(body.productionLineId) || workshop?.tenantId === (producer ?? tenantId), '该车间不属于所选的生产单位');
+  ensure(!isEmpty(body.schedulingProductionTime), '请选择预计生产时间');
+  ensure(!isEmpty(body.schedulingCompletedTime), '请选择预计完成时间');
+  Object.assign(order, {
+    outsourcingTenantId: producer,
+    productionLineId: workshop?.productionLineId ?? null,
+    schedulingProductionTime: String(body.schedulingProductionTime),
+    schedulingCompletedTime: String(body.schedulingCompletedTime),
+    plannedProductionQuantity: amountOf(body.plannedProductionQuantity),
+    theorySingleWeight: amountOf(body.theorySingleWeight),
+    theoryTotalWeight: amountOf(body.theoryTotalWeight),
+    schedulingTime: order.schedulingTime ?? timeText(),
+    gmtModified: timeText(),
+    ...(order.orderState === 'A' && { orderState: 'B' }),
+  });
+  return true;
+}
+
+const sumOf = (rows: Production[]) => rows.reduce((sum, { amount }) => sum + amount, 0);
+
+const madeFor = (db: Db, { orderId }: OrderDTO, stage?: string) =>
+  db.rows(production).filter((row) => row.orderId === orderId && (!stage || row.stage === stage));
+
+/** The order's steps so far, the latest last. */
+export function steps(order: Stored<OrderDTO>, db: Db): OrderStateRecordDTO[] {
+  const step = (name: string, ordinal: number, count: number, begun: string, changed = begun) => ({
+    recordId: order.orderId * 10 + ordinal,
+    checkId: order.orderId * 10 + ordinal,
+    orderStateName: name,
+    orderStatorOrdinal: ordinal,
+    completeNumber: count,
+    gmtCreated: begun,
+    gmtModified: changed,
+  });
+  const stages = ['C', 'D', 'E', 'F'].flatMap((stage, i) => {
+    const rows = madeFor(db, order, stage);
+    // What is stored is counted in the unit it is sold by.
+    const ordinal = stage === 'F' ? 6 : 2 + i;
+    return rows.length ? step(states[stage], ordinal, sumOf(rows), rows[0].gmtCreated, rows.at(-1)!.gmtCreated) : [];
+  });
+  return [
+    step('订单录入', 0, Number(order.brickAmount), order.gmtCreated),
+    ...(order.schedulingTime ? [step('完成排产', 1, 0, order.schedulingTime)] : []),
+    ...stages,
+  ];
+}
+
+function shipped(call: Call) {
+  const order = find(call);
+  const rows = madeFor(call.db, order, 'J');
+  const weight = Number(orderFacts(order, call.db).standardWeight) || 0;
+  const amount = sumOf(rows);
+  return {
+    storageOutAmountSum: amount,
+    storageOutWeightSum: Math.round(amount * weight) / 1000,
+    gmtModified: rows.at(-1)?.gmtCreated,
+  };
+}
+
+/** The tenant's orders that other tenants produce, narrowed to a word in their names. */
+function outsourced({ db, tenantId }: Call, word: unknown, keys: string[]) {
+  return db
+    .rows(orders)
+    .filter((order) => order.tenantId === tenantId && order.outsourcingTenantId !== null)
+    .map((order) => ({ ...order, ...orderFacts(order, db), unit: byId(db, tenants, order.outsourcingTenantId)! }))
+    .filter((order) => {
+      const names = { ...order, ...order.unit } as Record<string, unknown>;
+      return isEmpty(word) || keys.some((key) => String(names[key] ?? '').includes(String(word)));
+    })
+    .toReversed();
+}
+
+const daysOf = (rows: Production[]) => {
+  const days = [...new Set(rows.map(({ productionTime }) => productionTime))].sort();
+  return days.map((productionTime) => ({
+    productionTime,
+    completeAmount: sumOf(rows.filter((row) => row.productionTime === productionTime)),
+  }));
+};
+
+const categories: Record<string, Production['stage']> = { semifinished: 'C', encastage: 'D', goods: 'F' };
+
+function progress(call: Call) {
+  const { db, body } = call;
+  const names = ['tenantName', 'tenantAbbreviation', 'customerName', 'contractName', 'orderName'];
+  const found = outsourced(call, body.searchKeyWord, names);
+  return page(found, body, (order): OutSourcingProgressDTO => {
+    const made = (category: string) => madeFor(db, order, categories[category]);
+    const contractAmount = Number(order.brickAmount) || 0;
+    const category = String(body.category ?? 'all');
+    const figures =
+      category in categories
+        ? { completeAmount: sumOf(made(category)), detailList: daysOf(made(category)) }
+        : {
+            semifinishedAmount: sumOf(made('semifinished')),
+            semiDetailList: daysOf(made('semifinished')),
+            encastageAmount: sumOf(made('encastage')),
+            encastageDetailList: daysOf(made('encastage')),
+            goodsAmount: sumOf(made('goods')),
+            goodsDetailList: daysOf(made('goods')),
+          };
+    const info = {
+      brickTypeName: order.brickTypeName ?? '',
+      outsourcingTenantName: order.outsourcingTenantName ?? '',
+      contractAmount,
+      owingAmount: Math.max(0, contractAmount - sumOf(made('goods'))),
+      ...figures,
+    };
+    return {
+      orderName: order.orderName,
+      customerName: order.customerName ?? '',
+      contractName: order.contractName ?? '',
+      spOutSourcingProgressProductDTOList: [
+        { seriesName: order.seriesName ?? '', spOutSourcingProgressInfoDTOList: [info] },
+      ],
+    };
+  });
+}
+
+function track(call: Call) {
+  const { db, body } = call;
+  const found = outsourced(call, body.searchOutsourcingTenantName, ['tenantName', 'tenantAbbreviation']);
+  const newest = (order: OrderDTO, stage: string) => madeFor(db, order, stage).at(-1)?.gmtCreated;
+  return page(found, body, (order): OutSourcingTrackDTO => ({
+    orderName: order.orderName,
+    outsourcingName: order.unit.tenantName,
+    outsourcingAbbreviation: order.unit.tenantAbbreviation,
+    semiNewestTime: newest(order, 'C'),
+    encastageNewestTime: newest(order, 'D'),
+    goodsNewestTime: newest(order, 'F'),
+  }));
+}
+
+export const orderRoutes: Routes = {
+  ...orders.routes,
+  'POST /biz/order/delete': orders.remove,
+  'POST /biz/order/scheduling': schedule,
+  'POST /biz/order/update_order_display': (call) => {
+    findOwn(call).display = call.body.display === 'Y' ? 'Y' : 'N';
+    return true;
+  },
+  'POST /biz/order/finish_order': (call) => {
+    const { orderState } = call.body;
+    ensure(orderState === 'K' || orderState === 'J', '订单状态不正确');
+    findOwn(call).orderState = orderState;
+    return true;
+  },
+  'POST /biz/order/state/record/list': (call) => page(steps(find(call), call.db), call.body),
+  'POST /biz/order/qryCheckOutAmountSpOrderById': shipped,
+  'POST /biz/out/sourcing/progress/get': progress,
+  'POST /biz/out/sourcing/progress/findTrack': track,
+};

@@ -1,0 +1,78 @@
+import { randomInt } from 'node:crypto';
+import { addAccount } from './account';
+import { ensure, isEmpty, same, type OpenCall, type Routes } from './call';
+import type { Db, Table } from './db';
+import { membersOf } from './links';
+import { menuTree, personalCentre } from './menus';
+import { grants, roles } from './roles';
+import { platform } from './samples/tenants';
+import { tenants } from './tenants';
+import { hoursAgo } from './time';
+
+interface SmsCode {
+  codeId: number;
+  accNbr: string;
+  /** "R" for a registration, "M" for a change of password. */
+  moduleCode: string;
+  code: string;
+}
+
+export const smsCodes: Table<SmsCode> = { id: 'codeId' };
+
+/** Companies that a stranger can register into. */
+const openTenants = (db: Db) => db.rows(tenants).filter(({ tenantId }) => tenantId !== platform);
+
+function sendCode({ db, body }: OpenCall) {
+  const tenant = db.rows(tenants).find(({ tenantId }) => same(tenantId, body.tenantId));
+  ensure(tenant && !isEmpty(body.accNbr), '请选择租户并输入电话');
+  const code = String(randomInt(100_000, 1_000_000));
+  const accNbr = String(body.accNbr);
+  db.add(smsCodes, tenant.tenantId, { accNbr, moduleCode: String(body.moduleCode), code });
+  console.log(`短信 ${accNbr}：您的验证码是 ${code}，10 分钟内有效`);
+  return true;
+}
+
+/** The role of those who registered by themselves: the personal centre and nothing else. */
+function strangerRole(db: Db, tenantId: number) {
+  const isPlain = (roleId: number) => {
+    const tabs = menuTree(membersOf(db, grants, roleId));
+    return tabs.length === 1 && tabs[0].menuCode === 'PersonalCenterStackScreen';
+  };
+  const found = db.rows(roles).find((role) => role.tenantId === tenantId && isPlain(role.roleId));
+  if (found) return found.roleId;
+  const { roleId } = db.add(roles, tenantId, { roleName: '注册用户', roleSort: 99, enterpriseId: null });
+  db.add(grants, tenantId, { ownerId: roleId, memberId: personalCentre });
+  return roleId;
+}
+
+function register({ db, body }: OpenCall) {
+  const { userCode, userPwd, userName, userNbr, userEmail, verificationCode } = body;
+  const tenant = openTenants(db).find(({ tenantId }) => same(tenantId, body.tenantId));
+  ensure(tenant, '请选择租户');
+  ensure(![userCode, userPwd, userName, userNbr].some(isEmpty), '请填写完整的注册信息');
+  const sent = db.rows(smsCodes).findLast((row) => row.moduleCode === 'R' && row.accNbr === userNbr);
+  ensure(sent && sent.gmtCreated > hoursAgo(1 / 6) && same(sent.code, verificationCode), '验证码错误或已失效');
+
+  const account = {
+    userCode: String(userCode),
+    userName: String(userName),
+    userNbr: String(userNbr),
+    userEmail: String(userEmail ?? ''),
+    roleId: strangerRole(db, tenant.tenantId),
+    isFirstPassword: false,
+  };
+  addAccount(db, tenant.tenantId, account, String(userPwd));
+  db.remove(smsCodes, sent);
+  return true;
+}
+
+export const registrationRoutes: Routes = {
+  'POST /biz/tenant/register_show_tenant_list': {
+    beforeLogin: ({ db, body }) =>
+      openTenants(db)
+        .filter(({ tenantName }) => tenantName.includes(String(body.searchKeyWord ?? '')))
+        .map(({ tenantId, tenantName }) => ({ tenantId, tenantName })),
+  },
+  'POST /biz/user/send_verification_sms_by_module_code': { beforeLogin: sendCode },
+  'POST /biz/user/register': { beforeLogin: register },
+};

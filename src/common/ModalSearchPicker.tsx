@@ -1,0 +1,144 @@
+import { Component, type ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Chip, ChipRow } from './Chips';
+import { CommonStyles, placeholderGrey } from './CommonStyles';
+import { SearchBar } from './filters';
+import { FormButtons } from './FormButtons';
+import { EmptyRowViewComponent } from './listPieces';
+import { getFailToastOpts, Overlay, showToast } from './overlay';
+import { safeArea } from './safeArea';
+
+const MOST_CHIPS = 1000;
+
+interface Props<Row> {
+  rows?: readonly Row[];
+  idKey: keyof Row;
+  /** What the chips show and a search looks in. */
+  labelKey: keyof Row & string;
+  /** The id of the form's choice. */
+  value: number | string | null | undefined;
+  /** What the choice is called when it is missing. */
+  noun: string;
+  onPick: (row: Row) => void;
+  /** Opening without a choice makes the first record the choice; here a form copies other fields of it than on a tap. */
+  onPreselect?: (row: Row) => void;
+  /** Asks the server, whose reply changes the rows; without it the search looks through them. */
+  onSearch?: (keyword: string) => void;
+  /** Whether the last search still stands when the picker opens again. */
+  keepsKeyword?: boolean;
+  hint?: string;
+  /** The keyboard's own key searches, in place of a button. */
+  byReturnKey?: boolean;
+  /** Taps change nothing. */
+  locked?: boolean;
+  /** Runs on 确定, which closes the picker only once `close` is called. */
+  onConfirm?: (close: () => void) => void;
+  /** Further inputs, such as an amount. */
+  children?: ReactNode;
+}
+
+interface State {
+  isOpen: boolean;
+  typed: string;
+  keyword: string;
+}
+
+const nothingTyped = { typed: '', keyword: '' };
+
+/** Lets a form choose one record of a long list, with a search; a form places it and opens it by `open`. */
+export class ModalSearchPicker<Row extends object> extends Component<Props<Row>, State> {
+  override state: State = { isOpen: false, ...nothingTyped };
+
+  open = () => {
+    const { rows = [], value, onPick, onPreselect = onPick, onSearch, keepsKeyword = !!onSearch } = this.props;
+    this.setState(({ typed, keyword }) => ({ isOpen: true, ...(keepsKeyword ? { typed, keyword } : nothingTyped) }));
+    if (!value && rows.length) onPreselect(rows[0]);
+  };
+
+  close = () => this.setState({ isOpen: false });
+
+  private search = () => {
+    const { typed } = this.state;
+    this.setState({ keyword: typed });
+    this.props.onSearch?.(typed);
+  };
+
+  private confirm = () => {
+    const { value, noun, onConfirm } = this.props;
+    if (!value) return showToast(getFailToastOpts(`您还没有选择${noun}`));
+    if (onConfirm) onConfirm(this.close);
+    else this.close();
+  };
+
+  private shownRows() {
+    const { rows = [], labelKey, onSearch } = this.props;
+    const { keyword } = this.state;
+    return onSearch ? rows : rows.filter((row) => String(row[labelKey] ?? '').includes(keyword));
+  }
+
+  private renderSearch() {
+    const { hint = '请输入查询关键字', byReturnKey } = this.props;
+    const { typed } = this.state;
+    const onChange = (text: string) => this.setState({ typed: text });
+    if (byReturnKey) return <SearchBar placeholder={hint} value={typed} onChange={onChange} onSubmit={this.search} />;
+    return (
+      <View style={styles.search}>
+        <TextInput
+          style={[CommonStyles.modalSearchInputText, styles.input]}
+          placeholder={hint}
+          placeholderTextColor={placeholderGrey}
+          value={typed}
+          onChangeText={onChange}
+        />
+        <Pressable role="button" style={CommonStyles.modalSearchBtnViewStyle} onPress={this.search}>
+          <Text style={CommonStyles.modalSearchBtnTextStyle}>查询</Text>
+        </Pressable>
+      </View>
+    );
+  }
+
+  override render() {
+    if (!this.state.isOpen) return null;
+    const { idKey, labelKey, value, locked, onPick, children } = this.props;
+    const rows = this.shownRows().slice(0, MOST_CHIPS);
+    return (
+      <Overlay onBack={stayOpen}>
+        <View style={[CommonStyles.fullScreenKeepOut, styles.shade]}>
+          <View style={[CommonStyles.modalContentViewStyle, styles.panel]}>
+            {this.renderSearch()}
+            <ScrollView style={styles.chips} keyboardShouldPersistTaps="handled">
+              {rows.length ? (
+                <ChipRow>
+                  {rows.map((row) => (
+                    <Chip
+                      key={String(row[idKey])}
+                      label={String(row[labelKey] ?? '')}
+                      chosen={String(row[idKey]) === String(value)}
+                      disabled={locked}
+                      onPress={() => onPick(row)}
+                    />
+                  ))}
+                </ChipRow>
+              ) : (
+                <EmptyRowViewComponent />
+              )}
+            </ScrollView>
+            {children}
+            <FormButtons onCancel={this.close} saveText="确定" onSave={this.confirm} />
+          </View>
+        </View>
+      </Overlay>
+    );
+  }
+}
+
+// Only its two buttons close the picker: the back key would leave open what was chosen.
+const stayOpen = () => {};
+
+const styles = StyleSheet.create({
+  shade: { width: '100%', height: '100%', paddingTop: safeArea.top, paddingBottom: safeArea.bottom },
+  panel: { maxWidth: 600, height: '85%' },
+  search: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10, padding: 12 },
+  input: { flex: 1, paddingVertical: 8 },
+  chips: { flex: 1, paddingHorizontal: 5 },
+});

@@ -1,0 +1,63 @@
+import {
+  ChipField,
+  constants,
+  FormButtons,
+  hasOption,
+  RecordFormScreen,
+  type ApiResponse,
+  type Check,
+  type ProductionLineDTO,
+} from '../../common';
+
+interface Fields {
+  productionLineId: number | null;
+}
+
+/** The login user's own workshop, with which production forms begin. */
+export class BelongsProductionLineSetting extends RecordFormScreen<Fields, unknown, { workshops: ProductionLineDTO }> {
+  override noun = '所属车间设置';
+  override path = '/biz/user/ext';
+  override savedText = '所属车间修改成功';
+
+  override componentDidMount() {
+    this.loadOptions('workshops', '/biz/production/line/list', { pageSize: 10000 });
+  }
+
+  override initialRecord(): Fields {
+    return { productionLineId: constants.loginUser?.spUserExtDTO?.productionLineId ?? null };
+  }
+
+  private choices() {
+    const { workshops = [] } = this.state.options;
+    return workshops.map(({ productionLineId, productionLineName }) => ({
+      value: productionLineId,
+      label: productionLineName,
+    }));
+  }
+
+  override checks({ productionLineId }: Fields): Check[] {
+    return [[!hasOption(this.choices(), productionLineId), '请选择车间']];
+  }
+
+  override savePath() {
+    return `${this.path}/${constants.loginUser?.spUserExtDTO ? 'sp_modify' : 'sp_add'}`;
+  }
+
+  override saveBody(fields: Fields) {
+    return { userId: constants.loginUser!.userId, ...fields };
+  }
+
+  override saveRecordCallBack(reply: ApiResponse) {
+    const user = constants.loginUser!;
+    if (reply.code === 200) user.spUserExtDTO = { userId: user.userId, ...this.state.fields };
+    super.saveRecordCallBack(reply);
+  }
+
+  override renderButtons() {
+    return <FormButtons cancelText="返回" onCancel={this.close} saveText="确定" onSave={this.saveRecord} />;
+  }
+
+  override renderFields() {
+    return <ChipField label="所属车间" required options={this.choices()} {...this.field('productionLineId')} />;
+  }
+}

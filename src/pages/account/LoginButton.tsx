@@ -1,0 +1,21 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { red } from '../../common';
+
+/** The one button of a form before the login. */
+export const LoginButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable role="button" style={styles.button} onPress={onPress}>
+    <Text style={styles.text}>{text}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    height: 45,
+    margin: 15,
+    borderRadius: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: red,
+  },
+  text: { color: '#ffffff', fontSize: 18 },
+});

@@ -1,0 +1,151 @@
+import { createRef } from 'react';
+import { Alert } from 'react-native';
+import {
+  Field,
+  getFailToastOpts,
+  Chip,
+  ChipRow,
+  HeadText,
+  isMobileNumber,
+  ModalSearchPicker,
+  RecordFormScreen,
+  showToast,
+  TextField,
+  type ApiResponse,
+  type Check,
+} from '../../common';
+import { LoginButton } from './LoginButton';
+import { passwordChecks } from './passwords';
+import { SmsCodeField } from './SmsCodeField';
+
+interface Tenant {
+  tenantId: number;
+  tenantName: string;
+}
+
+interface AccountFields {
+  userCode: string;
+  userPwd: string;
+  confirmUserPwd: string;
+  tenantId: number | null;
+  tenantName: string;
+  userName: string;
+  userNbr: string;
+  verificationCode: string;
+  userEmail: string;
+}
+
+/** A stranger makes an account in a tenant, proven by a code that the phone gets. */
+export class Register extends RecordFormScreen<AccountFields, unknown, { tenants: Tenant }> {
+  override noun = '注册';
+  override path = '/biz/user/register';
+  override saveQuestion = '您确定要提交注册吗？';
+
+  private chooser = createRef<ModalSearchPicker<Tenant>>();
+
+  override componentDidMount() {
+    this.loadTenants('');
+  }
+
+  private loadTenants = (searchKeyWord: string) =>
+    this.loadOptions('tenants', '/biz/tenant/register_show_tenant_list', { searchKeyWord });
+
+  override initialRecord(): AccountFields {
+    return {
+      userCode: '',
+      userPwd: '',
+      confirmUserPwd: '',
+      tenantId: null,
+      tenantName: '',
+      userName: '',
+      userNbr: '',
+      verificationCode: '',
+      userEmail: '',
+    };
+  }
+
+  override checks(account: AccountFields): Check[] {
+    return [
+      [!account.userCode, '请输入登录账号'],
+      ...passwordChecks(account),
+      [!account.tenantId, '请选择租户'],
+      [!account.userName, '请输入姓名'],
+      [!account.userNbr, '请输入电话'],
+      [!account.verificationCode, '请输入验证码'],
+    ];
+  }
+
+  private smsChecks = (): Check[] => {
+    const { tenantId, userNbr } = this.state.fields;
+    return [
+      [!tenantId, '请选择租户'],
+      [!userNbr, '请输入电话'],
+      [!isMobileNumber(userNbr), '电话格式错误'],
+    ];
+  };
+
+  private smsRequest = () => {
+    const { userNbr, tenantId } = this.state.fields;
+    return { accNbr: userNbr, moduleCode: 'R' as const, tenantId: tenantId! };
+  };
+
+  override savePath() {
+    return this.path;
+  }
+
+  override saveBody({ confirmUserPwd, tenantName, ...account }: AccountFields) {
+    return account;
+  }
+
+  override saveRecordCallBack({ code, message, data }: ApiResponse) {
+    if (code === 200 && data) {
+      const openLogin = () => this.open('LoginView');
+      return Alert.alert('确认', '注册成功，跳转到登录页面', [{ text: '确定', onPress: openLogin }]);
+    }
+    showToast(message && getFailToastOpts(message));
+    if (code === 401) this.open('LoginView');
+  }
+
+  override renderLeftItem() {
+    return <HeadText text="返回" onPress={this.close} />;
+  }
+
+  override renderButtons() {
+    return <LoginButton text={'注  册'} onPress={this.saveRecord} />;
+  }
+
+  override renderFields() {
+    const { tenantId, tenantName } = this.state.fields;
+    return (
+      <>
+        <TextField label="登录账号" required placeholder="登录账号，建议使用手机号" {...this.field('userCode')} />
+        <TextField label="密码" required secureTextEntry {...this.field('userPwd')} />
+        <TextField label="确认密码" required secureTextEntry {...this.field('confirmUserPwd')} />
+        <Field label="租户" required>
+          <ChipRow>
+            <Chip
+              role="button"
+              label={tenantName || '选择租户'}
+              chosen={!!tenantId}
+              onPress={() => this.chooser.current?.open()}
+            />
+          </ChipRow>
+        </Field>
+        <TextField label="姓名" required {...this.field('userName')} />
+        <TextField label="电话" required numeric {...this.field('userNbr')} />
+        <SmsCodeField checks={this.smsChecks} request={this.smsRequest} {...this.field('verificationCode')} />
+        <TextField label="邮箱" inputMode="email" {...this.field('userEmail')} />
+        <ModalSearchPicker
+          ref={this.chooser}
+          rows={this.state.options.tenants}
+          idKey="tenantId"
+          labelKey="tenantName"
+          noun="租户"
+          value={tenantId}
+          onPick={(tenant) => this.changeFields(tenant)}
+          onSearch={this.loadTenants}
+        />
+      </>
+    );
+  }
+}

@@ -1,0 +1,34 @@
+import { RecordFormScreen, TextField, type Check, type Routes } from '../../common';
+
+interface FeedbackFields {
+  feedbackContent: string;
+}
+
+export class SuggestionFeedbackAdd extends RecordFormScreen<FeedbackFields, Routes['SuggestionFeedbackAdd']> {
+  override noun = '意见反馈';
+  override idKey = 'feedbackId' as const;
+  override path = '/biz/suggest/feedback';
+  override listRoute = 'SuggestionFeedbackList' as const;
+  override saveText = '提交';
+  override savedText = '提交完成';
+
+  override get operate() {
+    return this.recordId ? '编辑' : '';
+  }
+
+  override listTitle() {
+    return '查看反馈';
+  }
+
+  override initialRecord(): FeedbackFields {
+    return { feedbackContent: '' };
+  }
+
+  override checks(feedback: FeedbackFields): Check[] {
+    return [[!feedback.feedbackContent, '请输入意见反馈']];
+  }
+
+  override renderFields() {
+    return <TextField label="意见反馈" required multiline style={{ height: 255 }} {...this.field('feedbackContent')} />;
+  }
+}

@@ -1,0 +1,192 @@
+import { createRef } from 'react';
+import {
+  Chip,
+  ChipRow,
+  DateField,
+  dayAfter,
+  Field,
+  ModalSearchPicker,
+  PicturesField,
+  RecordField,
+  RecordFormScreen,
+  TextField,
+  type Check,
+  type Routes,
+  type TenantStaffDTO,
+} from '../../common';
+import type { EnterpriseDTO } from '../organisation/records';
+import type { ContractDTO, CustomerDTO } from './records';
+
+type ContractFields = Omit<
+  ContractDTO,
+  | 'contractId'
+  | 'contractState'
+  | 'contractType'
+  | 'partyA'
+  | 'partyB'
+  | 'enterpriseId'
+  | 'enterpriseAbbreviation'
+  | 'orderDTOList'
+  | 'gmtCreated'
+> & {
+  partyA: number | '';
+  customerName: string;
+  enterpriseId: number | '';
+  enterpriseName: string;
+  userName: string;
+};
+
+interface Options {
+  customers: CustomerDTO;
+  enterprises: EnterpriseDTO;
+  users: TenantStaffDTO;
+}
+
+const DELIVERY_DAYS = 30;
+
+export class ContractAdd extends RecordFormScreen<ContractFields, Routes['ContractAdd'], Options> {
+  override noun = '合同';
+  override idKey = 'contractId' as const;
+  override path = '/biz/contract';
+  override listRoute = 'ContractList' as const;
+
+  /** Who looks after a contract is settled with its first save. */
+  private hasContact = false;
+  private users = createRef<ModalSearchPicker<TenantStaffDTO>>();
+
+  override componentDidMount() {
+    this.loadOptions('enterprises', '/biz/enterprise/list');
+    this.loadUserList('');
+    this.loadOptions('customers', '/biz/tenant/customer/list');
+    super.componentDidMount();
+  }
+
+  private loadUserList = (searchKeyWord: string) =>
+    this.loadOptions('users', '/biz/job/user/tenant_staff', { searchKeyWord });
+
+  override initialRecord(): ContractFields {
+    return {
+      contractName: '',
+      contractCode: '',
+      partyA: '',
+      customerName: '',
+      enterpriseId: '',
+      enterpriseName: '',
+      contractAmount: '',
+      contractWeight: '',
+      deliveryDate: this.recordId ? '' : dayAfter(DELIVERY_DAYS),
+      signingTime: this.recordId ? '' : dayAfter(0),
+      partyAContact: '',
+      partyATel: '',
+      partyBContact: '',
+      userName: '',
+      partyBTel: '',
+      actualWeight: '',
+      actualAmount: '',
+      remark: '',
+      compressFileList: [],
+    };
+  }
+
+  override fieldsOf(record: object) {
+    const contract = super.fieldsOf(record);
+    this.hasContact = !!contract.partyBContact;
+    return contract;
+  }
+
+  override checks(contract: ContractFields): Check[] {
+    return [
+      [!contract.contractName, '请输入合同名称'],
+      [!contract.partyA, '请选择甲方'],
+      [!contract.enterpriseName, '请输入乙方'],
+      [!contract.partyBContact, '请输入乙方联系人'],
+      [!contract.partyBTel, '请输入乙方联系电话'],
+    ];
+  }
+
+  override saveBody({ customerName, enterpriseId, enterpriseName, userName, ...contract }: ContractFields) {
+    return { ...contract, partyB: enterpriseId };
+  }
+
+  private pickCustomer = (customerName: string) =>
+    this.lookUp<CustomerDTO>('/biz/tenant/customer/getCustomerByName', { customerName }, (customer) =>
+      this.changeFields({
+        customerName: customer.customerName,
+        partyA: customer.customerId,
+        partyAContact: customer.customerConcat ?? '',
+        partyATel: customer.customerTel ?? '',
+      }),
+    );
+
+  private pickEnterprise = (enterpriseName: string) =>
+    this.lookUp<EnterpriseDTO>('/biz/enterprise/getEnterpriseByName', { enterpriseName }, (enterprise) =>
+      this.changeFields({ enterpriseId: enterprise.enterpriseId, enterpriseName: enterprise.enterpriseName }),
+    );
+
+  private pickUser = ({ userId, userName, userNbr }: TenantStaffDTO) =>
+    this.changeFields({ partyBContact: userId, userName, partyBTel: userNbr });
+
+  private changeSigningTime = (signingTime: string) =>
+    this.changeFields({ signingTime, deliveryDate: dayAfter(DELIVERY_DAYS, signingTime) });
+
+  override renderFields() {
+    const { customers, enterprises, users } = this.state.options;
+    const { customerName, enterpriseName, partyBContact, userName, signingTime } = this.state.fields;
+    return (
+      <>
+        <TextField label="合同名称" required {...this.field('contractName')} />
+        <TextField label="合同编号" {...this.field('contractCode')} />
+        <RecordField
+          label="客户"
+          required
+          kind="Customer"
+          rows={customers}
+          noRows="请先添加客户"
+          value={customerName}
+          onPick={this.pickCustomer}
+        />
+        <RecordField
+          label="乙方"
+          required
+          kind="Enterprise"
+          rows={enterprises}
+          noRows="请先添加公司"
+          value={enterpriseName}
+          onPick={this.pickEnterprise}
+        />
+        <TextField label="合同金额" numeric {...this.field('contractAmount')} />
+        <TextField label="合同重量(吨)" numeric placeholder="请输入合同重量" {...this.field('contractWeight')} />
+        <DateField label="交付日期" placeholder="请选择交付时间" {...this.field('deliveryDate')} />
+        <DateField label="签订时间" value={signingTime} onChange={this.changeSigningTime} />
+        <TextField label="客户联系人" {...this.field('partyAContact')} />
+        <TextField label="客户联系电话" numeric {...this.field('partyATel')} />
+        <Field label="乙方联系人" required>
+          <ChipRow disabled={this.hasContact}>
+            <Chip
+              role="button"
+              label={String(userName || partyBContact || '选择乙方联系人')}
+              chosen={!!partyBContact}
+              disabled={this.hasContact}
+              onPress={() => this.users.current?.open()}
+            />
+          </ChipRow>
+        </Field>
+        <TextField label="乙方联系电话" required numeric {...this.field('partyBTel')} />
+        <TextField label="实结重量(吨)" numeric placeholder="请输入实结重量" {...this.field('actualWeight')} />
+        <TextField label="实结金额" numeric {...this.field('actualAmount')} />
+        <TextField label="备注" multiline {...this.field('remark')} />
+        <PicturesField label="附件" {...this.field('compressFileList')} />
+        <ModalSearchPicker
+          ref={this.users}
+          rows={users}
+          idKey="userId"
+          labelKey="userName"
+          noun="乙方联系人"
+          value={partyBContact}
+          onPick={this.pickUser}
+          onSearch={this.loadUserList}
+        />
+      </>
+    );
+  }
+}

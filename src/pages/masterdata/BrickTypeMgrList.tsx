@@ -1,0 +1,27 @@
+import { Card, HeadText, Line, PagedListScreen, type BrickTypeDTO, type Routes } from '../../common';
+
+/** The models of one product. */
+export class BrickTypeMgrList extends PagedListScreen<BrickTypeDTO, Routes['BrickTypeMgrList']> {
+  override title = '型号管理';
+  override noun = '砖型';
+  override idKey = 'brickTypeId' as const;
+  override path = '/biz/brick/series/type';
+  override formRoute = 'BrickTypeMgrAdd' as const;
+  override parentKey = 'seriesId' as const;
+  override pageSize = 10;
+
+  override renderRightItem() {
+    return <HeadText text="新增型号" onPress={() => this.openForm()} />;
+  }
+
+  override renderRow(type: BrickTypeDTO) {
+    return (
+      <Card buttons={this.rowButtons(type)}>
+        <Line label="产品型号" value={type.brickTypeName} />
+        <Line label="尺寸" value={type.standardSize} empty="无" />
+        <Line label="单重(KG)" value={type.standardWeight || ''} empty="无" />
+        <Line label="排序" value={type.brickTypeSort} />
+      </Card>
+    );
+  }
+}

@@ -1,0 +1,32 @@
+import { Line, PagedListScreen, type LoginUser } from '../../common';
+import { BrowseRow } from './BrowseRow';
+
+type Department = NonNullable<LoginUser['portalDepartmentDTOList']>[number];
+
+/** The departments, each leading to the state of its equipment. */
+export class CheckDepartmentList extends PagedListScreen<Department> {
+  override title = '设备运况-部门';
+  override idKey = 'departmentId' as const;
+  override path = '/biz/department';
+
+  private lastId?: number;
+
+  override requestFilters() {
+    return { parentDepartmentId: null };
+  }
+
+  private openEquipment({ departmentId }: Department) {
+    this.lastId = departmentId;
+    this.forceUpdate();
+    this.open('CheckEquipmentList', { departmentId });
+  }
+
+  override renderRow(department: Department) {
+    const isLast = department.departmentId === this.lastId;
+    return (
+      <BrowseRow isLast={isLast} onPress={() => this.openEquipment(department)}>
+        <Line label="部门名称" value={department.departmentName} />
+      </BrowseRow>
+    );
+  }
+}

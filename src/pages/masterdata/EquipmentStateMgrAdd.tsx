@@ -1,0 +1,38 @@
+import { ChipField, hasOption, RecordFormScreen, TextField, type Check, type Routes } from '../../common';
+import { equipmentStates } from './equipmentStates';
+
+interface InspectionFields {
+  equipmentId: number | null;
+  equipmentState: string;
+  remark: string;
+}
+
+export class EquipmentStateMgrAdd extends RecordFormScreen<InspectionFields, Routes['EquipmentStateMgrAdd']> {
+  override noun = '明细';
+  override idKey = 'recordId' as const;
+  override path = '/biz/equipment/record';
+  override listRoute = 'EquipmentStateMgrList' as const;
+
+  override initialRecord(): InspectionFields {
+    return { equipmentId: this.params.equipmentId ?? null, equipmentState: '0AA', remark: '' };
+  }
+
+  override checks({ equipmentState }: InspectionFields): Check[] {
+    return [[!hasOption(equipmentStates, equipmentState), '请勾选设备状态']];
+  }
+
+  override openList = () => {
+    const { equipmentId } = this.state.fields;
+    const { equipmentName = '' } = this.params;
+    if (equipmentId) this.open('EquipmentStateMgrList', { equipmentId, equipmentName });
+  };
+
+  override renderFields() {
+    return (
+      <>
+        <ChipField label="设备状态" required options={equipmentStates} {...this.field('equipmentState')} />
+        <TextField label="状态说明" multiline {...this.field('remark')} />
+      </>
+    );
+  }
+}

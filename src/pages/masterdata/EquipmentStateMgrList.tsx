@@ -1,0 +1,29 @@
+import { httpPost } from '../../common';
+import { InspectionList } from './InspectionList';
+import type { EquipmentDTO, EquipmentRecordDTO } from './records';
+
+export class EquipmentStateMgrList extends InspectionList {
+  override title = '巡检明细';
+  override formRoute = 'EquipmentStateMgrAdd' as const;
+
+  /** Read again after each inspection, which can change the state. */
+  private equipment?: EquipmentDTO;
+
+  override heading() {
+    return this.equipment ?? this.params;
+  }
+
+  override callBackFunction = () => {
+    const { equipmentId } = this.params;
+    httpPost<EquipmentDTO>('/biz/equipment/get', { equipmentId }, ({ code, data }) => {
+      if (code !== 200 || !data) return;
+      this.equipment = data;
+      this.forceUpdate();
+    });
+    this.reload();
+  };
+
+  override formParams(record?: EquipmentRecordDTO) {
+    return record ? super.formParams(record) : { equipmentId: this.params.equipmentId };
+  }
+}

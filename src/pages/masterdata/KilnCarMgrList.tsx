@@ -1,0 +1,34 @@
+import { Card, confirm, httpPost, Line, RowButton } from '../../common';
+import type { KilnCarDTO } from './records';
+import { WorkshopItemList } from './WorkshopItemList';
+
+export class KilnCarMgrList extends WorkshopItemList<KilnCarDTO> {
+  override title = '窑车管理';
+  override noun = '窑车';
+  override idKey = 'kilnCarId' as const;
+  override path = '/biz/kiln/car';
+  override formRoute = 'KilnCarMgrAdd' as const;
+
+  private changeState = ({ kilnCarId }: KilnCarDTO, kilnCarState: string) =>
+    httpPost(`${this.path}/modify`, { kilnCarId, kilnCarState }, (reply) => this.finishChange(reply, '操作成功'));
+
+  override renderRow(car: KilnCarDTO) {
+    const free = () => confirm('您确定置闲该窑车吗？', () => this.changeState(car, 'F'));
+    const breakDown = () => confirm('您确定置该窑车故障吗？', () => this.changeState(car, 'B'));
+    const buttons = (
+      <>
+        <RowButton text="置闲" look="free" onPress={free} />
+        <RowButton text="故障" look="breakdown" onPress={breakDown} />
+        {this.rowButtons(car, this.isLocked(car))}
+      </>
+    );
+    return (
+      <Card buttons={buttons}>
+        {this.renderWorkshop(car)}
+        <Line label="窑车号" value={car.kilnCarName} />
+        <Line label="窑车状态" value={car.kilnCarStateName} />
+        <Line label="更新时间" value={car.gmtModified} />
+      </Card>
+    );
+  }
+}

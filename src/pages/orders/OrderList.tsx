@@ -1,0 +1,51 @@
+import { Badge, Card, constants, EditDeleteTimeLock, httpPost, Line, RowButton, type ApiResponse } from '../../common';
+import { OrderSearchList } from './OrderSearchList';
+import type { OrderDTO } from './records';
+import { shareOrder } from './share';
+
+/** The tenant's orders, and those that it produces for others. */
+export class OrderList extends OrderSearchList {
+  override title = '订单管理';
+  override formRoute = 'OrderAdd' as const;
+
+  override deleteRecord({ orderId }: OrderDTO) {
+    httpPost(this.deletePath(), { orderId }, (reply) => this.deleteCallBack(reply));
+  }
+
+  override deleteCallBack(reply: ApiResponse) {
+    this.finishChange(reply, '成功删除');
+  }
+
+  private openProgress = (order: OrderDTO) =>
+    this.open('OrderStateTracking', { orderId: order.orderId, _orderItem: order, refresh: this.callBackFunction });
+
+  override renderRow(order: OrderDTO) {
+    const { outsourcingTenantId, outsourcingTenantName = '' } = order;
+    const isForOthers = outsourcingTenantId === constants.loginUser?.tenantId;
+    const producer = outsourcingTenantId && <Badge text={isForOthers ? '协助' : outsourcingTenantName} />;
+    const display =
+      order.display === 'Y' ? <Badge text="显示" colour="#E0A020" /> : <Badge text="不显示" colour="#A0A0A0" />;
+    const buttons = (
+      <>
+        <RowButton text="分享" look="detail" icon={shareIcon} onPress={() => shareOrder(order, ' ')} />
+        <RowButton text="进度" look="detail" icon={progressIcon} onPress={() => this.openProgress(order)} />
+        {!isForOthers && this.rowButtons(order, EditDeleteTimeLock(order))}
+      </>
+    );
+    return (
+      <Card buttons={buttons}>
+        <Line label={'名  称'} value={order.orderName} badge={producer} />
+        <Line label={'客  户'} value={order.customerName} />
+        <Line label={'公  司'} value={order.enterpriseAbbreviation || order.enterpriseName} empty="暂未选择" />
+        <Line label={'数  量'} value={order.brickAmount || ''} empty="无" />
+        <Line label={'重  量'} value={order.orderWeight || ''} empty="无" badge={display} />
+        <Line label={'金  额'} value={`${order.contractAmountUnit ?? ''}${order.contractAmont ?? ''}`} />
+        <Line label={'状  态'} value={order.orderStateName} />
+        <Line label="创建时间" value={order.gmtCreated} />
+      </Card>
+    );
+  }
+}
+
+const shareIcon = require('../../assets/icon/iconfont/export.png');
+const progressIcon = require('../../assets/icon/iconfont/progress.png');

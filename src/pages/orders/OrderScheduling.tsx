@@ -1,0 +1,274 @@
+import { createRef } from 'react';
+import { Alert, View } from 'react-native';
+import {
+  ChipField,
+  CommonStyles,
+  constants,
+  DateField,
+  dayAfter,
+  defaultWorkshop,
+  ModalSearchPicker,
+  PickField,
+  RecordField,
+  RecordFormScreen,
+  showToast,
+  TextField,
+  type Check,
+  type ProductionLineDTO,
+  type Routes,
+} from '../../common';
+import type { ContractDTO, CustomerDTO } from '../contracts/records';
+import type { OutsourcingTenantDTO } from '../organisation/records';
+import type { OrderDTO } from './records';
+import { changeTwoDecimal, totalWeight } from './weights';
+
+interface SchedulingFields {
+  customerName: string;
+  contractName: string;
+  orderId: number | '';
+  orderName: string;
+  brickTypeName: string;
+  brickAmount: number | string;
+  plannedProductionQuantity: number | string;
+  theorySingleWeight: number | string;
+  theoryTotalWeight: number | string;
+  schedulingProductionTime: string;
+  schedulingCompletedTime: string;
+  /** Null for the own plant. */
+  outsourcingTenantId: number | null;
+  productionLineId: number | null;
+}
+
+interface Options {
+  customers: CustomerDTO;
+  contracts: ContractDTO;
+  orders: OrderDTO;
+  units: OutsourcingTenantDTO;
+  workshops: ProductionLineDTO;
+}
+
+const settled = '编辑只能编辑客户、合同、订单名称及砖型以外的信息';
+
+const tell = (text: string) => Alert.alert('确认', text, [{ text: '确定', onPress: () => showToast('点击了确定') }]);
+
+/** Plans an order: who makes it, when, and how much. */
+export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['OrderScheduling'], Options> {
+  override noun = '排产';
+  override idKey = 'orderId' as const;
+  override path = '/biz/order';
+
+  private orders = createRef<ModalSearchPicker<OrderDTO>>();
+  /** Whether the order came from another tenant, for which the own plant bears its id. */
+  private isForOthers = false;
+  /** After a change of the unit its first workshop counts, not the user's own. */
+  private hasPickedUnit = false;
+
+  override componentDidMount() {
+    this.loadOptions('customers', '/biz/tenant/customer/list');
+    this.loadOptions('units', '/biz/tenant/outsourcing/list');
+    if (!this.recordId) this.loadWorkshops(null);
+    super.componentDidMount();
+  }
+
+  private loadWorkshops = (unit: number | null) =>
+    this.loadOptions('workshops', '/biz/production/line/list', {
+      operateTenantId: unit ?? constants.loginUser?.tenantId,
+    });
+
+  override initialRecord(): SchedulingFields {
+    const isNew = !this.recordId;
+    return {
+      customerName: '',
+      contractName: this.params.contractName ?? '',
+      orderId: this.params.orderId ?? '',
+      orderName: '',
+      brickTypeName: '',
+      brickAmount: '',
+      plannedProductionQuantity: '',
+      theorySingleWeight: '',
+      theoryTotalWeight: '',
+      schedulingProductionTime: isNew ? dayAfter(0) : '',
+      schedulingCompletedTime: isNew ? dayAfter(7) : '',
+      outsourcingTenantId: null,
+      productionLineId: this.params.productionLineId ?? null,
+    };
+  }
+
+  override fieldsOf(record: object) {
+    const fields = super.fieldsOf(record);
+    const { outsourcingTenantId } = fields;
+    this.isForOthers = outsourcingTenantId === constants.loginUser?.tenantId;
+    this.loadWorkshops(outsourcingTenantId);
+    return fields;
+  }
+
+  override checks(fields: SchedulingFields): Check[] {
+    return [
+      [!fields.customerName, '请选择客户'],
+      [!fields.contractName, '请选择合同'],
+      [!fields.orderId, '请选择订单'],
+      [!fields.schedulingProductionTime, '请选择预计生产时间'],
+      [!fields.schedulingCompletedTime, '请选择预计完成时间'],
+    ];
+  }
+
+  override savePath() {
+    return `${this.path}/scheduling`;
+  }
+
+  override saveBody(fields: SchedulingFields) {
+    const { customerName, contractName, orderName, brickTypeName, brickAmount, ...plan } = fields;
+    return {
+      ...plan,
+      productionLineId: this.productionLineId,
+      theoryTotalWeight: changeTwoDecimal(plan.theoryTotalWeight),
+    };
+  }
+
+  /** The chosen workshop while the unit has it, else the one that stands first. */
+  private get productionLineId() {
+    const { workshops } = this.state.options;
+    const { productionLineId } = this.state.fields;
+    if (!workshops || workshops.some((workshop) => workshop.productionLineId === productionLineId)) {
+      return productionLineId;
+    }
+    return this.hasPickedUnit ? (workshops[0]?.productionLineId ?? null) : defaultWorkshop(workshops);
+  }
+
+  private pickCustomer = (customerName: string) => {
+    if (customerName === this.state.fields.customerName && this.state.options.contracts) return;
+    this.changeFields({ customerName, contractName: '' });
+    this.dropOptions('contracts', 'orders');
+    this.lookUp<CustomerDTO>('/biz/tenant/customer/getCustomerByName', { customerName }, ({ customerId }) =>
+      this.loadOptions('contracts', '/biz/contract/list', { partyA: customerId, qryContent: 'contract' }),
+    );
+  };
+
+  private pickContract = (contractName: string) => {
+    if (contractName === this.state.fields.contractName && this.state.options.orders) return;
+    this.changeFields({ contractName });
+    this.dropOptions('orders');
+    this.lookUp<ContractDTO>('/biz/contract/getContractByName', { contractName }, ({ contractId }) => {
+      const waiting = { contractId, qryContent: 'order', orderState: 'A' };
+      this.loadOptions('orders', '/biz/order/list', waiting, (rows) => {
+        if (!rows.length) tell('没有需要排产的订单');
+      });
+    });
+  };
+
+  private pickOrder = ({ orderId, orderName, brickTypeName, brickAmount, customerName }: OrderDTO) =>
+    this.changeFields({ orderId, orderName, brickTypeName, brickAmount, customerName });
+
+  private openOrders = () => {
+    const { customerName, contractName } = this.state.fields;
+    if (this.state.options.orders?.length) this.orders.current?.open();
+    else if (!customerName) tell('请先选择客户');
+    else tell(contractName ? '没有需要排产的订单' : '请先选择合同');
+  };
+
+  private changeUnit = (outsourcingTenantId: number | null) => {
+    this.hasPickedUnit = true;
+    this.changeFields({ outsourcingTenantId, productionLineId: null });
+    this.dropOptions('workshops');
+    this.loadWorkshops(outsourcingTenantId);
+  };
+
+  private changeQuantity = (plannedProductionQuantity: string) => {
+    const theoryTotalWeight = totalWeight(plannedProductionQuantity, this.state.fields.theorySingleWeight);
+    this.changeFields({ plannedProductionQuantity, theoryTotalWeight });
+  };
+
+  private changeSingleWeight = (theorySingleWeight: string) => {
+    const theoryTotalWeight = totalWeight(this.state.fields.plannedProductionQuantity, theorySingleWeight);
+    this.changeFields({ theorySingleWeight, theoryTotalWeight });
+  };
+
+  private units() {
+    const own = { value: this.isForOthers ? constants.loginUser!.tenantId : null, label: '本厂' };
+    const others = this.state.options.units?.map((unit) => ({
+      value: unit.outsourcingTenantId as number | null,
+      label: unit.outsourcingAbbreviation || unit.outsourcingName,
+    }));
+    return others ? [own, ...others] : [];
+  }
+
+  override renderFields() {
+    const { customers, contracts, orders, workshops = [] } = this.state.options;
+    const { customerName, contractName, orderId, orderName, brickTypeName, brickAmount } = this.state.fields;
+    const noContracts = customerName ? '请先添加合同' : '请先添加客户';
+    return (
+      <>
+        <RecordField
+          label="客户名称"
+          required
+          placeholder="请选择客户"
+          kind="Customer"
+          rows={orderId ? [] : customers}
+          noRows={orderId ? settled : '请先添加客户'}
+          value={customerName}
+          onPick={this.pickCustomer}
+        />
+        <RecordField
+          label="合同名称"
+          required
+          placeholder="请选择合同"
+          kind="Contract"
+          rows={orderId ? [] : contracts}
+          noRows={orderId ? settled : noContracts}
+          value={contractName}
+          onPick={this.pickContract}
+        />
+        <View style={!orders?.length && CommonStyles.disableViewStyle}>
+          <PickField label="订单名称" required placeholder="选择订单" value={orderName} onPress={this.openOrders} />
+        </View>
+        <TextField label="砖型" required editable={false} placeholder="请选择订单" value={brickTypeName} />
+        <TextField
+          label="数量(吨/块)"
+          editable={false}
+          placeholder="请选择订单"
+          value={brickTypeName ? brickAmount : ''}
+        />
+        <TextField
+          label="计划生产数量"
+          numeric
+          {...this.field('plannedProductionQuantity')}
+          onChange={this.changeQuantity}
+        />
+        <TextField
+          label="理论单重(Kg)"
+          numeric
+          placeholder="请输入理论单重"
+          {...this.field('theorySingleWeight')}
+          onChange={this.changeSingleWeight}
+        />
+        <TextField label="理论总重(吨)" numeric placeholder="请输入理论总重" {...this.field('theoryTotalWeight')} />
+        <DateField label="预计生产时间" {...this.field('schedulingProductionTime')} />
+        <DateField label="预计完成时间" {...this.field('schedulingCompletedTime')} />
+        <ChipField
+          label="生产单位"
+          options={this.units()}
+          {...this.field('outsourcingTenantId')}
+          onChange={this.changeUnit}
+        />
+        <ChipField
+          label="生产车间"
+          options={workshops.map((workshop) => ({
+            value: workshop.productionLineId,
+            label: workshop.productionLineName,
+          }))}
+          {...this.field('productionLineId')}
+          value={this.productionLineId}
+        />
+        <ModalSearchPicker
+          ref={this.orders}
+          rows={orders}
+          idKey="orderId"
+          labelKey="orderName"
+          noun="砖型"
+          value={orderId}
+          onPick={this.pickOrder}
+        />
+      </>
+    );
+  }
+}

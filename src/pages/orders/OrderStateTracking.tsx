@@ -1,0 +1,150 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import {
+  Card,
+  CommonHeadScreen,
+  confirm,
+  EditDeleteTimeLock,
+  httpPost,
+  Line,
+  RowButton,
+  Screen,
+  showToast,
+  type ApiResponse,
+  type PageResult,
+  type Routes,
+} from '../../common';
+import type { OrderDTO, OrderStateRecordDTO } from './records';
+import { shareOrder } from './share';
+
+interface Shipped {
+  storageOutAmountSum: number;
+  storageOutWeightSum: number;
+  gmtModified: string;
+}
+
+interface State extends Shipped {
+  records: OrderStateRecordDTO[];
+}
+
+/** The unit in which a step counts. */
+const unitShow = (ordinal: number) => (ordinal >= 6 ? '完成数量' : ordinal === 0 ? '数量' : '完成数量(块)');
+
+/** How far an order has come; it is shown as it was handed over. */
+export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], State> {
+  override state: State = { records: [], storageOutAmountSum: 0, storageOutWeightSum: 0, gmtModified: '' };
+
+  private order: Partial<OrderDTO> = this.params._orderItem ?? {};
+
+  override componentDidMount() {
+    const { orderId } = this.params;
+    if (!orderId) return;
+    httpPost<Partial<Shipped>>('/biz/order/qryCheckOutAmountSpOrderById', { orderId }, ({ code, data }) => {
+      if (code !== 200 || !data) return;
+      this.setState(({ storageOutAmountSum, storageOutWeightSum, gmtModified }) => ({
+        storageOutAmountSum: data.storageOutAmountSum || storageOutAmountSum,
+        storageOutWeightSum: data.storageOutWeightSum || storageOutWeightSum,
+        gmtModified: data.gmtModified || gmtModified,
+      }));
+    });
+    const page = { currentPage: 1, pageSize: 100, orderId };
+    httpPost<PageResult<OrderStateRecordDTO>>('/biz/order/state/record/list', page, (reply) => {
+      if (reply.code === 401) this.showFailure(reply);
+      if (reply.code === 200 && reply.data?.dataList) this.setState({ records: reply.data.dataList });
+    });
+  }
+
+  callBackFunction = () => this.params.refresh?.();
+
+  private deleteOrder = () =>
+    httpPost('/biz/order/delete', { orderId: this.params.orderId }, (reply: ApiResponse) => {
+      if (reply.code !== 200 || !reply.data) return this.showFailure(reply);
+      showToast('成功删除');
+      this.callBackFunction();
+    });
+
+  private openForm = () => this.open('OrderAdd', { orderId: this.params.orderId, refresh: this.callBackFunction });
+
+  private renderOrder() {
+    const { order } = this;
+    const locked = EditDeleteTimeLock(order);
+    const ask = () => confirm('您确定要删除该订单吗？', this.deleteOrder);
+    const buttons = (
+      <>
+        <RowButton text="分享" look="detail" icon={shareIcon} onPress={() => shareOrder(order, ' ?')} />
+        <RowButton text="删除" look="delete" icon={deleteIcon} locked={locked} onPress={ask} />
+        <RowButton text="编辑" look="edit" icon={editIcon} locked={locked} onPress={this.openForm} />
+      </>
+    );
+    return (
+      <Card buttons={buttons}>
+        <Line label="客户名称" value={order.customerName} />
+        <Line label="订单名称" value={order.orderName} />
+        <Line label="订单时间" value={order.gmtCreated} />
+        <Line label="所属合同" value={order.contractName} />
+        <Line label="砖型" value={order.brickTypeName && `${order.seriesName}-${order.brickTypeName}`} />
+        <Line label="数量" value={order.brickAmount} />
+        <Line label="重量" value={order.orderWeight} />
+        <Line label="预计生产时间" value={order.schedulingProductionTime} />
+        <Line label="预计完成时间" value={order.schedulingCompletedTime} />
+      </Card>
+    );
+  }
+
+  private renderShipped() {
+    const { storageOutAmountSum, storageOutWeightSum, gmtModified } = this.state;
+    const ordered = Number(this.order.brickAmount);
+    return (
+      <Card>
+        <Text style={styles.step}>开始装车发运</Text>
+        <Line label="发货数量(块)" value={storageOutAmountSum} />
+        <Line label="发货重量(吨)" value={storageOutWeightSum} />
+        <Line label="未发货数量(块)" value={ordered ? ordered - storageOutAmountSum : '-'} />
+        <Line label="更新时间" value={gmtModified} />
+      </Card>
+    );
+  }
+
+  private renderStep = (record: OrderStateRecordDTO, place: number) => {
+    const { order } = this;
+    const isLast = place === this.state.records.length - 1;
+    return (
+      <Card key={record.checkId}>
+        <Text style={styles.step}>{record.orderStateName}</Text>
+        {record.completeNumber === 0 ? (
+          <>
+            <Line label="预计生产时间" value={order.schedulingProductionTime} />
+            <Line label="预计完成时间" value={order.schedulingCompletedTime} />
+          </>
+        ) : (
+          <Line label={unitShow(record.orderStatorOrdinal)} value={record.completeNumber} />
+        )}
+        {isLast && <Line label="重量" value={order.orderWeight} />}
+        <Text style={styles.time}>{record.gmtCreated}</Text>
+      </Card>
+    );
+  };
+
+  override render() {
+    return (
+      <View style={styles.screen}>
+        <CommonHeadScreen title="订单跟踪" leftItem={() => this.renderLeftItem()} rightItem={() => null} />
+        <ScrollView contentContainerStyle={styles.cards}>
+          {this.renderOrder()}
+          {this.state.storageOutAmountSum > 0 && this.renderShipped()}
+          {this.state.records.map(this.renderStep)}
+        </ScrollView>
+      </View>
+    );
+  }
+}
+
+const shareIcon = require('../../assets/icon/iconfont/export.png');
+const deleteIcon = require('../../assets/icon/iconfont/delete.png');
+const editIcon = require('../../assets/icon/iconfont/edit.png');
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#ffffff' },
+  cards: { paddingBottom: 15 },
+  step: { fontSize: 16, fontWeight: 'bold', lineHeight: 28 },
+  time: { color: '#808080', fontSize: 14, lineHeight: 24 },
+});

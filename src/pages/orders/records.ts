@@ -1,0 +1,100 @@
+/** What the plant makes for one sales contract: some bricks of one type. */
+export interface OrderDTO {
+  orderId: number;
+  /** Names the order on its public page. */
+  orderCode: string;
+  orderName: string;
+  contractId: number;
+  contractName?: string;
+  customerId: number;
+  customerName?: string;
+  brickTypeId: number;
+  brickTypeName?: string;
+  seriesName?: string;
+  standardSize?: string;
+  standardWeight?: number | string;
+  brickAmount: number | string;
+  orderWeight: number | string;
+  contractAmont: number | string;
+  contractAmountUnit?: string;
+  positionId?: number | null;
+  positionName?: string;
+  /** "Y" when the production forms offer the order. */
+  display: 'Y' | 'N';
+  /** "A" entered, "B" scheduled, "C" to "G" in production, "J" dispatching, "K" closed, "0XX" void. */
+  orderState: string;
+  orderStateName?: string;
+  orderContact?: string;
+  orderContactTel?: string;
+  outsourcingId?: number | null;
+  /** The tenant that produces the order; null for the own plant. */
+  outsourcingTenantId: number | null;
+  outsourcingTenantName?: string;
+  enterpriseName?: string;
+  enterpriseAbbreviation?: string;
+  productionLineId?: number | null;
+  schedulingTime?: string;
+  schedulingProductionTime?: string;
+  schedulingCompletedTime?: string;
+  plannedProductionQuantity?: number | string;
+  /** In kilograms. */
+  theorySingleWeight?: number | string;
+  /** In tonnes. */
+  theoryTotalWeight?: number | string | null;
+  gmtCreated?: string;
+}
+
+/** One production step of an order. */
+export interface OrderStateRecordDTO {
+  recordId: number;
+  checkId: number;
+  orderStateName: string;
+  /** The step's place among all steps. */
+  orderStatorOrdinal: number;
+  completeNumber: number | null;
+  gmtCreated: string;
+  gmtModified: string;
+}
+
+export interface OutSourcingProgressDetailDTO {
+  productionTime: string;
+  completeAmount: number;
+}
+
+/** How far an outsourcing unit is with one brick type. */
+export interface OutSourcingProgressInfoDTO {
+  brickTypeName: string;
+  outsourcingTenantName: string;
+  contractAmount: number;
+  completeAmount?: number;
+  owingAmount?: number;
+  semifinishedAmount?: number;
+  encastageAmount?: number;
+  goodsAmount?: number;
+  detailList?: OutSourcingProgressDetailDTO[];
+  semiDetailList?: OutSourcingProgressDetailDTO[];
+  encastageDetailList?: OutSourcingProgressDetailDTO[];
+  goodsDetailList?: OutSourcingProgressDetailDTO[];
+}
+
+export interface OutSourcingProgressProductDTO {
+  seriesName: string;
+  spOutSourcingProgressInfoDTOList?: OutSourcingProgressInfoDTO[];
+}
+
+export interface OutSourcingProgressDTO {
+  orderName: string;
+  customerName: string;
+  contractName: string;
+  spOutSourcingProgressProductDTOList?: OutSourcingProgressProductDTO[];
+}
+
+/** When an outsourcing unit last recorded progress on an order. */
+export interface OutSourcingTrackDTO {
+  orderName: string;
+  outsourcingName: string;
+  outsourcingAbbreviation: string;
+  semiNewestTime?: string;
+  encastageNewestTime?: string;
+  goodsNewestTime?: string;
+}

@@ -1,0 +1,19 @@
+import { StaffSelection, type Routes } from '../../common';
+import { JobHeading } from './JobHeading';
+
+/** Chooses who holds a job. */
+export class JobStaffMgrAdd extends StaffSelection<Routes['JobStaffMgrAdd']> {
+  override title = '新增人员';
+  override flag = 'jobSelectedStaff' as const;
+  override parentKey = 'jobId' as const;
+  override savePath = '/biz/job/user/add';
+
+  override renderFilters() {
+    return (
+      <>
+        <JobHeading {...this.params} />
+        {super.renderFilters()}
+      </>
+    );
+  }
+}

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { Card, confirm, IconButton, Line, PagedListScreen, SearchBar, type Routes } from '../../common';
+import { JobHeading } from './JobHeading';
+import type { JobUserDTO } from './records';
+
+interface Filters {
+  searchKeyWord: string;
+}
+
+/** Who holds a job. */
+export class JobStaffMgrList extends PagedListScreen<JobUserDTO, Routes['JobStaffMgrList'], Filters> {
+  override title = '人员管理';
+  override idKey = 'jobUserId' as const;
+  override path = '/biz/job/user';
+  override formRoute = 'JobStaffMgrAdd' as const;
+  override parentKey = 'jobId' as const;
+
+  override initialFilters(): Filters {
+    return { searchKeyWord: '' };
+  }
+
+  override formParams() {
+    const { jobId, jobName, jobAmount } = this.params;
+    return { jobId, jobName, jobAmount };
+  }
+
+  override renderFilters() {
+    return (
+      <>
+        <JobHeading {...this.params} />
+        <SearchBar placeholder="员工姓名或联系电话" {...this.search('searchKeyWord')} />
+      </>
+    );
+  }
+
+  override renderRow(holder: JobUserDTO) {
+    const leave = () => confirm('确定该员工离岗吗？', () => this.deleteRecord(holder));
+    return (
+      <Card>
+        <Line label="员工姓名" value={holder.staffName} />
+        <Line label="联系电话" value={holder.staffAccNbr} />
+        <Line label="更新时间" value={holder.gmtCreated} />
+        <View style={styles.leave}>
+          <IconButton name="离岗" icon={require('../../assets/icon/iconfont/out.png')} onPress={leave} />
+        </View>
+      </Card>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ leave: { position: 'absolute', right: 12, bottom: 12 } });

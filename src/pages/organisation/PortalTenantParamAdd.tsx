@@ -1,0 +1,90 @@
+import {
+  ChipField,
+  PictureField,
+  RecordField,
+  RecordFormScreen,
+  TextField,
+  type Check,
+  type Routes,
+} from '../../common';
+import type { TenantConfigDTO } from './records';
+
+const types = [
+  { value: 'text', label: '文本' },
+  { value: 'image', label: '图片' },
+] as const;
+
+type Kind = Pick<TenantConfigDTO, 'paramCode' | 'paramCodeName'>;
+
+/** One setting; its name is picked from those that the server knows. */
+export class PortalTenantParamAdd extends RecordFormScreen<
+  TenantConfigDTO,
+  Routes['PortalTenantParamAdd'],
+  { kinds: Kind }
+> {
+  override noun = '配置';
+  override idKey = 'paramCode' as const;
+  override path = '/biz/tenant/config';
+  override listRoute = 'PortalTenantParam' as const;
+  override savedText = '更新完成';
+
+  override componentDidMount() {
+    this.loadOptions('kinds', '/biz/tenant/config/paramCodeList');
+    super.componentDidMount();
+  }
+
+  override initialRecord(): TenantConfigDTO {
+    return { paramCode: '', paramCodeName: '', paramValue: '', valueType: 'text' };
+  }
+
+  override checks(config: TenantConfigDTO): Check[] {
+    return [
+      [!config.paramCode, '请选择配置类型'],
+      [!config.paramValue, '请输入配置的值'],
+    ];
+  }
+
+  override saveBody({ paramCodeName, ...config }: TenantConfigDTO) {
+    return config;
+  }
+
+  override listTitle() {
+    return '系统配置';
+  }
+
+  // The name shows at once, so the code of the one before it goes at once.
+  private pickKind = (paramCodeName: string) => {
+    this.changeFields({ paramCodeName, paramCode: '' });
+    this.lookUp<Kind>('/biz/tenant/config/paramCodeByName', { paramCodeName }, ({ paramCode }) =>
+      this.changeFields({ paramCode }),
+    );
+  };
+
+  override renderFields() {
+    const { paramCodeName, valueType } = this.state.fields;
+    return (
+      <>
+        <RecordField
+          label="配置名称"
+          kind="ParamCode"
+          rows={this.state.options.kinds}
+          noRows="暂无数据"
+          value={paramCodeName}
+          onPick={this.pickKind}
+        />
+        <ChipField label="配置类型" options={types} {...this.field('valueType')} />
+        {valueType === 'text' ? (
+          <TextField
+            label="文本内容"
+            multiline
+            placeholder="请输入配置的值"
+            style={{ height: 200 }}
+            {...this.field('paramValue')}
+          />
+        ) : (
+          <PictureField label="配置图片" {...this.field('paramValue')} />
+        )}
+      </>
+    );
+  }
+}

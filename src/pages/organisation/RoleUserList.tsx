@@ -1,0 +1,45 @@
+import { Card, Line, PagedListScreen, SearchBar, type Routes } from '../../common';
+import type { RoleUserDTO } from './records';
+
+interface Filters {
+  searchKeyWord: string | null;
+}
+
+/** The accounts of one role. */
+export class RoleUserList extends PagedListScreen<RoleUserDTO, Routes['RoleUserList'], Filters> {
+  override title = `【${this.params.roleName}】员工管理`;
+  override noun = '用户';
+  override idKey = 'userId' as const;
+  override path = '/biz/role';
+  override formRoute = 'RoleUserAdd' as const;
+  override parentKey = 'roleId' as const;
+
+  override listPath() {
+    return '/biz/role/role_user_list';
+  }
+
+  override deletePath() {
+    return '/biz/role/role_user_delete';
+  }
+
+  override initialFilters(): Filters {
+    return { searchKeyWord: null };
+  }
+
+  override formParams(user?: RoleUserDTO) {
+    return user ? { userId: user.userId, roleId: user.roleId } : super.formParams();
+  }
+
+  override renderFilters() {
+    return <SearchBar placeholder="员工姓名或联系电话" {...this.search('searchKeyWord')} />;
+  }
+
+  override renderRow(user: RoleUserDTO) {
+    return (
+      <Card buttons={this.rowButtons(user)}>
+        <Line label="员工姓名" value={user.userName} />
+        <Line label="联系电话" value={user.userCode} />
+      </Card>
+    );
+  }
+}

@@ -1,0 +1,176 @@
+import {
+  Chip,
+  ChipRow,
+  constants,
+  Field,
+  RecordField,
+  RecordFormScreen,
+  showToast,
+  TextField,
+  type Check,
+  type Routes,
+} from '../../common';
+import type { OrgDTO, TenantDTO } from './records';
+
+type TenantFields = Omit<
+  TenantDTO,
+  'tenantId' | 'selected' | 'userId' | 'orgName' | 'orgId' | 'editDeleteTimeLimit' | 'passwordEffectDuration'
+> & {
+  userId: number | '';
+  orgId: number | '';
+  orgName: string;
+  userCode: string;
+  userPwd: string;
+  editDeleteTimeLimit: number | string;
+  passwordEffectDuration: number | string | null;
+};
+
+const menuTypes = [
+  { value: 'M', label: '耐材行业' },
+  { value: 'D', label: '数字化管理' },
+  { value: 'R', label: '就业实习平台' },
+  { value: 'H', label: '后勤运营' },
+];
+
+const colours = {
+  mobileStyleHeadBackgroundColor: '#CB4139',
+  mobileStyleBottomNavigateBackgroundColor: '#353B45',
+  mobileStyleBodyBackgroundColor: '#FFFFFF',
+};
+
+export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'], { orgs: OrgDTO }> {
+  override noun = '租户';
+  override idKey = 'operateTenantId' as const;
+  override path = '/biz/tenant';
+  override listRoute = 'TenantList' as const;
+
+  override get operate() {
+    return this.recordId ? '编辑' : '添加';
+  }
+
+  override initialRecord(): TenantFields {
+    return {
+      tenantName: '',
+      tenantAbbreviation: '',
+      orgId: '',
+      orgName: '',
+      tenantContact: '',
+      tenantTel: '',
+      userId: '',
+      userCode: '',
+      userPwd: this.recordId ? '' : constants.defaultTenantAdminPwd,
+      tenantLogo: '',
+      tenantLoginBackground: '',
+      tenantStyleTitle: '',
+      ...colours,
+      editDeleteTimeLimit: 168,
+      adjustFactor: '',
+      passwordEffectDuration: null,
+      continueStorageOutFlag: null,
+      menuTypes: '',
+    };
+  }
+
+  override componentDidMount() {
+    this.loadOptions('orgs', '/biz/org/list');
+    super.componentDidMount();
+  }
+
+  override fieldsOf(record: object) {
+    const tenant = super.fieldsOf(record);
+    const missing = Object.entries(colours).filter(([key]) => !tenant[key as keyof typeof colours]);
+    return { ...tenant, ...Object.fromEntries(missing) };
+  }
+
+  override checks(tenant: TenantFields): Check[] {
+    return [
+      [!tenant.tenantName, '请输入租户名称'],
+      [tenant.tenantAbbreviation.length > 6, '租户简称不可超过6位'],
+      [!tenant.tenantContact, '请输入联系人'],
+      [!tenant.tenantTel, '请输入联系电话'],
+      [!tenant.userCode, '请输入用户名'],
+      [!tenant.userPwd, '请输入密码'],
+      [tenant.editDeleteTimeLimit === '', '请输入按钮时效'],
+      [!tenant.menuTypes, '请选择平台菜单'],
+    ];
+  }
+
+  override saveBody({ orgName, ...tenant }: TenantFields) {
+    return tenant;
+  }
+
+  private pickOrg = (orgName: string) =>
+    this.lookUp<OrgDTO>('/biz/org/getOrgByName', { orgName }, (org) =>
+      this.changeFields({ orgName: org.orgName, orgId: org.orgId }),
+    );
+
+  private toggleMenuType({ value, label }: (typeof menuTypes)[number]) {
+    showToast(`点击了${label}`);
+    const chosen = this.chosenTypes();
+    const others = chosen.filter((code) => code !== value);
+    this.changeFields({ menuTypes: (others.length < chosen.length ? others : [...chosen, value]).join(',') });
+  }
+
+  private chosenTypes = () => this.state.fields.menuTypes.split(',').filter(Boolean);
+
+  override renderFields() {
+    // The administrator logs in by phone number, until another name is typed below it.
+    const changeTel = (tel: string) => this.changeFields({ tenantTel: tel, userCode: tel });
+    const chosen = this.chosenTypes();
+    return (
+      <>
+        <TextField label="租户名称" required {...this.field('tenantName')} />
+        <TextField label="租户简称" {...this.field('tenantAbbreviation')} />
+        <RecordField
+          label="所属组织"
+          kind="Org"
+          rows={this.state.options.orgs}
+          noRows="请先添加组织"
+          value={this.state.fields.orgName}
+          onPick={this.pickOrg}
+        />
+        <TextField label="联系人" required {...this.field('tenantContact')} />
+        <TextField label="联系电话" required numeric {...this.field('tenantTel')} onChange={changeTel} />
+        <TextField label="用户名" required autoCapitalize="none" {...this.field('userCode')} />
+        <TextField label="密码" required secureTextEntry {...this.field('userPwd')} />
+        <TextField label="租户LOGO" {...this.field('tenantLogo')} />
+        <TextField label="租户登录背景颜色RGB值" {...this.field('tenantLoginBackground')} />
+        <TextField label="头部背景色RGB值" {...this.field('mobileStyleHeadBackgroundColor')} />
+        <TextField label="底部导航背景色RGB值" {...this.field('mobileStyleBottomNavigateBackgroundColor')} />
+        <TextField label="内容背景色RGB值" {...this.field('mobileStyleBodyBackgroundColor')} />
+        <TextField
+          label="按钮时效(h)"
+          required
+          numeric
+          placeholder="请输入按钮时效（单位小时）"
+          {...this.field('editDeleteTimeLimit')}
+        />
+        <TextField label="调节系数(%)" numeric placeholder="请输入调节系数" {...this.field('adjustFactor')} />
+        <TextField
+          label="密码有效时长（天）"
+          numeric
+          placeholder="不填代表不限制"
+          {...this.field('passwordEffectDuration')}
+        />
+        <TextField
+          label="是否支持继续出库（Y/N）"
+          placeholder="Y - 代码支持"
+          {...this.field('continueStorageOutFlag')}
+        />
+        <Field label="平台菜单" required>
+          <ChipRow>
+            {menuTypes.map((type) => (
+              <Chip
+                key={type.value}
+                role="checkbox"
+                label={type.label}
+                chosen={chosen.includes(type.value)}
+                onPress={() => this.toggleMenuType(type)}
+              />
+            ))}
+          </ChipRow>
+        </Field>
+      </>
+    );
+  }
+}

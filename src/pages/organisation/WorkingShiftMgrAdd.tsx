@@ -1,0 +1,92 @@
+import {
+  ChipField,
+  defaultWorkshop,
+  RecordFormScreen,
+  TextField,
+  WorkshopField,
+  type Check,
+  type ProductionLineDTO,
+  type Routes,
+} from '../../common';
+import type { WorkingShiftTypeDTO } from './records';
+
+interface ShiftFields {
+  shiftName: string;
+  shiftSort: string | number;
+  productionLineId: number | null;
+  shiftType: string | null;
+}
+
+interface Options {
+  workshops: ProductionLineDTO;
+  types: WorkingShiftTypeDTO;
+}
+
+/** A crew of one workshop; workshop and type stay as they were when it was made. */
+export class WorkingShiftMgrAdd extends RecordFormScreen<ShiftFields, Routes['WorkingShiftMgrAdd'], Options> {
+  override noun = '班次';
+  override idKey = 'shiftId' as const;
+  override path = '/biz/working/shift';
+  override listRoute = 'WorkingShiftMgrList' as const;
+
+  override componentDidMount() {
+    this.loadOptions('workshops', '/biz/production/line/list');
+    this.loadOptions('types', '/biz/working/shift/type/list');
+    super.componentDidMount();
+  }
+
+  override initialRecord(): ShiftFields {
+    const { productionLineId = null, shiftType = null } = this.recordId ? this.params : {};
+    return { shiftName: '', shiftSort: 0, productionLineId, shiftType };
+  }
+
+  /** The choices as they stand: until one is made, the first on offer counts. */
+  private get chosen() {
+    const { productionLineId, shiftType } = this.state.fields;
+    const { workshops, types } = this.state.options;
+    return {
+      productionLineId: productionLineId ?? defaultWorkshop(workshops),
+      shiftType: shiftType ?? types?.[0]?.shiftType ?? null,
+    };
+  }
+
+  override checks(shift: ShiftFields): Check[] {
+    const { productionLineId, shiftType } = this.chosen;
+    return [
+      [!shift.shiftName, '请填写班次名称'],
+      [!productionLineId, '请选择生产车间'],
+      [!shiftType, '请填写所属部门'],
+    ];
+  }
+
+  override saveBody(shift: ShiftFields) {
+    return { ...shift, ...this.chosen };
+  }
+
+  override renderFields() {
+    const { workshops, types = [] } = this.state.options;
+    const { productionLineId, shiftType } = this.chosen;
+    const isEdit = !!this.recordId;
+    const typeOptions = types.map((type) => ({ value: type.shiftType, label: type.shiftTypeName }));
+    return (
+      <>
+        <TextField label="班次名称" required {...this.field('shiftName')} />
+        <WorkshopField
+          workshops={workshops}
+          {...this.field('productionLineId')}
+          value={productionLineId}
+          disabled={isEdit}
+        />
+        <ChipField
+          label="所属部门"
+          required
+          options={typeOptions}
+          {...this.field('shiftType')}
+          value={shiftType}
+          disabled={isEdit}
+        />
+        <TextField label="排序(升序)" required numeric placeholder="请输入排序" {...this.field('shiftSort')} />
+      </>
+    );
+  }
+}

@@ -1,0 +1,272 @@
+import { screen } from '@testing-library/react-native';
+import { setStringAsync } from 'expo-clipboard';
+import { Linking } from 'react-native';
+import { contracts, customers } from '../service/contracts';
+import { orders, production } from '../service/orders';
+import { brickPlant, partner } from '../service/samples/tenants';
+import { constants } from '../src/common';
+import { changeTwoDecimal, totalWeight } from '../src/pages/orders/weights';
+import { alertText, answer, open, press, sent, service, shown, signIn, start, texts, type } from './harness';
+
+const newest = () => service.db.rows(orders).at(-1)!;
+
+test('from a customer over a contract to an order, and on to its plan', async () => {
+  await signIn('sales');
+  await press('客户管理', 1);
+  await press('新增');
+  await press('保存');
+  expect(shown('请输客户名称')).toBe(true);
+  type('请输入客户名称', '沙洲特种钢厂');
+  type('请输入联系人', '章敏');
+  await press('保存');
+  expect(texts(/^联系(人|电话)：/).slice(0, 2)).toEqual(['联系人：章敏', '联系电话：无']);
+  await press('返回');
+
+  await press('合同管理');
+  await press('新增');
+  type('请输入合同名称', '沙洲钢包项目');
+  await press('保存');
+  expect(shown('请选择甲方')).toBe(true);
+  await press('请选择客户');
+  await press('确认');
+  expect(screen.getByPlaceholderText('请输入客户联系人').props.value).toBe('章敏');
+  await press('请选择乙方');
+  await press('确认');
+  await press('选择乙方联系人');
+  await press('取消', -1);
+  expect(screen.getByPlaceholderText('请输入乙方联系电话').props.value).toBe('13900000201');
+  await press('保存', -1);
+  expect(service.db.rows(contracts).at(-1)).toMatchObject({
+    contractName: '沙洲钢包项目',
+    partyA: service.db.rows(customers).at(-1)!.customerId,
+    partyB: 1,
+    partyBContact: 2,
+    contractState: '0AA',
+  });
+  await press('返回');
+
+  await press('订单管理', 1);
+  await press('新增');
+  type('请输入订单名称', '沙洲首批');
+  await press('保存');
+  expect(shown('请选择合同')).toBe(true);
+  await press('请选择合同');
+  await press('确认');
+  await press('请选择砖型');
+  await press('确认');
+  type('请输入数量', '1200');
+  await press('炉底');
+  await press('保存');
+  expect(sent('POST /biz/order/add')[0]).toMatchObject({
+    orderId: '',
+    display: 'Y',
+    outsourcingId: null,
+    positionId: 3,
+  });
+  expect(newest()).toMatchObject({ orderName: '沙洲首批', orderState: 'A', brickAmount: 1200 });
+  await press('进度');
+  expect(['客户名称：沙洲特种钢厂', '订单录入', '数量：1200'].filter(shown)).toHaveLength(3);
+
+  screen.unmount();
+  await signIn('planner');
+  await press('排产管理');
+  expect(shown('订单名称：沙洲首批')).toBe(false);
+  await press('新增');
+  await press('请选择合同');
+  expect(shown('请先添加客户')).toBe(true);
+  await press('请选择客户');
+  await press('确认');
+  await press('请选择合同');
+  await press('确认');
+  await press('选择订单');
+  await press('取消', -1);
+  await press('沙洲钢包项目');
+  expect(shown('编辑只能编辑客户、合同、订单名称及砖型以外的信息')).toBe(true);
+  type('请输入计划生产数量', '1333');
+  type('请输入理论单重', '2.5');
+  expect(screen.getByPlaceholderText('请输入理论总重').props.value).toBe('3.33');
+  type('请输入理论总重', '12.5');
+  expect(screen.getByPlaceholderText('请输入理论总重').props.value).toBe('12.5');
+  await press('北辰窑业');
+  await press('保存');
+  expect(newest()).toMatchObject({
+    orderState: 'B',
+    outsourcingTenantId: partner,
+    productionLineId: 5,
+    theoryTotalWeight: 12.5,
+  });
+  expect(texts(/^订单名称：/)[0]).toBe('订单名称：沙洲首批');
+
+  screen.unmount();
+  await signIn('partner');
+  await press('订单管理', 1);
+  expect(['名  称：沙洲首批', '协助'].filter(shown)).toHaveLength(2);
+  expect([shown('删除'), shown('编辑')]).toEqual([false, false]);
+  await press('进度');
+  await press('删除');
+  await answer('确定');
+  expect(shown('该订单由其他租户委托生产，不能修改或删除')).toBe(true);
+});
+
+describe('a contract', () => {
+  beforeEach(async () => {
+    await signIn('sales');
+    await press('合同管理');
+  });
+
+  test('shares its page, which a Chinese number alone would not find', async () => {
+    const openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+    const contract = service.db.rows(contracts).at(-1)!;
+    const page = `${constants.service_addr}/html/order/contract.html?contractCode=`;
+    await press('分享');
+    expect(setStringAsync).toHaveBeenLastCalledWith(page + contract.contractCode);
+
+    Object.assign(contract, { contractCode: '购字1号', contractName: '<b>试验</b>' });
+    await press('搜索');
+    await press('分享');
+    expect(alertText()).toBe(`确认 访问网址已复制到粘贴板，使用浏览器打开:\n${page}购字1号`);
+    await answer('打开');
+    const url = openUrl.mock.lastCall![0];
+    expect(url).toBe(`${page}购字1号&contractXY=${contract.contractId}`);
+    const html = await (await fetch(url)).text();
+    expect(html).toContain('<h1>&lt;b&gt;试验&lt;/b&gt;</h1>');
+  });
+
+  test('is closed and opened again', async () => {
+    await press('关闭');
+    expect(alertText()).toBe('确认 您确定要关闭合同吗？');
+    await answer('确定');
+    expect(sent('POST /biz/contract/modify')).toEqual([{ contractId: 20, contractState: '0AB' }]);
+    expect(shown('状态修改完成')).toBe(true);
+    await press('重启');
+    await answer('确定');
+    expect(service.db.rows(contracts).at(-1)).toMatchObject({ contractState: '0AA', contractAmount: 1_099_800 });
+  });
+
+  test('shows its orders and pictures on a tap, until a page arrives', async () => {
+    await press('点击展开');
+    await press('二级高铝砖-T-19 楔形砖');
+    expect(shown('订单跟踪')).toBe(true);
+    await press('返回');
+    expect(shown('点击收起')).toBe(true);
+    await press('2026');
+    expect(shown('点击收起')).toBe(false);
+    expect(sent('POST /biz/contract/list').at(-1)).toMatchObject({ qryStartYear: 2026, qryEndYear: 2027 });
+  });
+
+  test('a new signing date moves the delivery, a stored contact stays', async () => {
+    const contract = service.db.rows(contracts).at(-1)!;
+    Object.assign(contract, { signingTime: '2023-02-01', deliveryDate: '2023-09-09', partyBContact: '老王' });
+    await press('编辑');
+    await press('2023-02-01');
+    await press('确认');
+    expect(shown('2023-03-03')).toBe(true);
+    await press('老王');
+    expect(shown('查询')).toBe(false);
+    await press('保存', -1);
+    expect(contract).toMatchObject({ deliveryDate: '2023-03-03', partyBContact: '老王' });
+  });
+});
+
+describe('an order', () => {
+  test('is found by its names, and an empty box is refused', async () => {
+    await signIn('sales');
+    await press('订单管理', 1);
+    await press('搜索');
+    expect(shown('请输入客户、合同或订单名称')).toBe(true);
+    type('客户/合同/订单', '北川铝业有限');
+    await press('搜索');
+    expect(new Set(texts(/^客 户：/))).toEqual(new Set(['客  户：北川铝业有限公司']));
+  });
+
+  test('is hidden, closed and restarted in its row', async () => {
+    await signIn('planner');
+    await press('订单状态');
+    const { orderId } = service.db.rows(orders).findLast(({ orderState }) => orderState !== 'A')!;
+    await press('隐藏');
+    await answer('确定');
+    expect(shown('隐藏设置完成')).toBe(true);
+    await press('关闭');
+    await answer('确定');
+    expect(texts(/^订单状态：/)[0]).toBe('订单状态：订单关闭');
+    await press('重启');
+    await answer('确定');
+    expect(texts(/^订单状态：/)[0]).toBe('订单状态：开始装车发运');
+    expect(sent('POST /biz/order/list')).toHaveLength(1);
+    expect(service.db.rows(orders).find((row) => row.orderId === orderId)).toMatchObject({
+      display: 'N',
+      orderState: 'J',
+    });
+  });
+
+  test('once shipped tells what is left', async () => {
+    await signIn('sales');
+    const order = service.db.rows(orders)[0];
+    await open('OrderStateTracking', { orderId: order.orderId, _orderItem: order });
+    const sum = service.db
+      .rows(production)
+      .filter(({ orderId, stage }) => orderId === order.orderId && stage === 'J')
+      .reduce((total, { amount }) => total + amount, 0);
+    expect([`发货数量(块)：${sum}`, `未发货数量(块)：${Number(order.brickAmount) - sum}`].filter(shown)).toHaveLength(
+      2,
+    );
+    expect(texts(/^重量：/)).toHaveLength(2);
+  });
+
+  test('that another tenant ordered is planned in the own plant only', async () => {
+    await signIn('partner');
+    const order = service.db.rows(orders).findLast(({ outsourcingTenantId }) => outsourcingTenantId === partner)!;
+    order.gmtCreated = new Date().toISOString();
+    await press('排产管理');
+    await press('编辑');
+    expect(screen.getByRole('radio', { name: '本厂', checked: true })).toBeTruthy();
+    await press('北辰二车间');
+    await press('保存');
+    expect(sent('POST /biz/order/scheduling')[0]).toMatchObject({ outsourcingTenantId: partner, productionLineId: 5 });
+    expect(order).toMatchObject({ tenantId: brickPlant, productionLineId: 5 });
+  });
+});
+
+test('outsourced progress opens by figure, and the report names the latest times', async () => {
+  await signIn('planner');
+  await press('外协进度');
+  expect(texts(/^下欠：/)).toHaveLength(4);
+  await press(texts(/^成型数：/)[0]);
+  expect(['进度详情', '生产日期', '完成数量'].filter(shown)).toHaveLength(3);
+  await press('返       回');
+  await press('成型');
+  expect(shown(/^下欠：/)).toBe(false);
+  expect(shown('进度详情')).toBe(false);
+  await press('返回');
+  await press('外协报表');
+  expect(shown('暂无进展')).toBe(true);
+  type('外协名称', '江右');
+  await press('搜索');
+  expect(shown('暂无数据')).toBe(true);
+});
+
+test('the public page of an order needs its code', async () => {
+  await start();
+  const page = `${constants.service_addr}/html/order/track.html?orderCode=`;
+  expect((await fetch(`${page}1`)).status).toBe(404);
+  expect(await (await fetch(page + newest().orderCode)).text()).toContain(newest().orderName);
+});
+
+test.each([
+  [333, 2.5, 0.83],
+  ['1000', '3.456', 3.46],
+  ['', 3, 0],
+  ['abc', 3, 0],
+])('%s bricks of %s kg weigh %s t', (quantity, single, total) => {
+  expect(totalWeight(quantity, single)).toBe(total);
+});
+
+test.each([
+  ['12.345', 12.35],
+  ['.', ''],
+  ['', ''],
+  [null, ''],
+  [0, 0],
+])('%j rounds to %j', (typed, rounded) => {
+  expect(changeTwoDecimal(typed)).toBe(rounded);
+});
