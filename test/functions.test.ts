@@ -4,12 +4,14 @@ import {
   contantChinese,
   dateDiff,
   dateDiffHours,
+  dayAfter,
   double2StringFormat,
   isMobileNumber,
   isNumber,
   readTime,
   stringEndWith,
 } from '../src/common';
+import { CountdownTimer } from '../src/pages/account/CountdownTimer';
 
 test.each<[(value: any) => unknown, unknown, unknown[]]>([
   [isNumber, true, [168, '168', '007', '-15']],
@@ -86,4 +88,26 @@ test.each([
   ['2026-02-01 25:00:00', NaN],
 ])('%s is read the same on every engine', (text, time) => {
   expect(readTime(text)).toBe(time);
+});
+
+test.each([
+  [30, '2024-02-01', '2024-03-02'],
+  [30, '2023-02-01', '2023-03-03'],
+  [5, '2024-12-28', '2025-01-02'],
+  [0, '2026-10-25', '2026-10-25'],
+])('%d days after %s it is %s', (days, day, then) => {
+  expect(dayAfter(days, day)).toBe(then);
+});
+
+test('a countdown tells what is left in parts, and 0 from its end on', () => {
+  jest.useFakeTimers({ now: new Date(2026, 0, 1, 8, 0, 0, 900) });
+  const timer = new CountdownTimer();
+  const end = (seconds: number) => Date.now() + seconds * 1000;
+  const parts = { years: 0, days: 1, hours: 2, min: 3, sec: 4, millisec: 0 };
+  expect(timer.getDateData(end(86_400 + 2 * 3600 + 3 * 60 + 4))).toEqual(parts);
+  const tick = jest.fn();
+  timer.settimer(end(2), tick);
+  jest.advanceTimersByTime(5000);
+  expect(tick.mock.calls).toEqual([[{ ...parts, days: 0, hours: 0, min: 0, sec: 1 }], [0]]);
+  jest.useRealTimers();
 });

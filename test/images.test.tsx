@@ -3,10 +3,10 @@ import { File } from 'expo-file-system';
 import { ImageManipulator } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { Alert, Linking, Platform } from 'react-native';
 import { constants, saveImage, uploadCameraImage, uploadImageLibrary, uploadMultiImageLibrary } from '../src/common';
-import { alertText, answer, idle, requests, service, shown, signIn } from './harness';
+import { alertText, answer, idle, open, press, requests, service, shown, signIn } from './harness';
 
 jest.mock('expo-image-picker', () => ({
   CameraType: { back: 'back' },
@@ -207,6 +207,27 @@ test('an upload without an answer ends after ten seconds', async () => {
   release();
   await idle();
   expect(callback).not.toHaveBeenCalled();
+});
+
+test('a contract gathers pictures, and a setting replaces its own', async () => {
+  album.mockResolvedValue(pick('logo', 'success'));
+  await open('ContractAdd');
+  const adder = () => press('添加图片');
+  await adder();
+  await adder();
+  expect(screen.getAllByLabelText('查看图片')).toHaveLength(4);
+  await press('删除图片', 1);
+  expect(screen.getAllByLabelText('查看图片')).toHaveLength(3);
+  await press('返回');
+
+  await open('PortalTenantParamAdd');
+  await press('图片');
+  await adder();
+  await adder();
+  const [first, second] = uploads()
+    .slice(2)
+    .map(({ body }) => (body as FormData).get('oldFile'));
+  expect([first, second]).toEqual(['', expect.stringContaining(`${constants.image_addr}/`)]);
 });
 
 describe('saving to the photo album', () => {

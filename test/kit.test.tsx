@@ -1,3 +1,4 @@
+import { createRef } from 'react';
 import { act, screen } from '@testing-library/react-native';
 import { orgs, staff } from '../service/organisation';
 import {
@@ -5,11 +6,17 @@ import {
   ChipField,
   DateField,
   DateFilter,
+  DayButton,
   EditDeleteTimeLock,
+  FloatingButtons,
   Line,
+  ModalSearchPicker,
   PagedListScreen,
+  PickField,
   RecordFormScreen,
   SearchBar,
+  showToast,
+  TextField,
   YearChips,
   yearFilters,
   type FormParams,
@@ -63,6 +70,9 @@ class MockFilteredList extends PagedListScreen<PortalStaffDTO & { gmtCreated: st
         <SearchBar placeholder="请输入姓名" {...this.search('searchKeyWord')} />
         <YearChips {...this.filter('year')} />
         <DateFilter label="时间" {...this.filter('day')} />
+        <FloatingButtons>
+          <DayButton {...this.filter('day')} />
+        </FloatingButtons>
       </>
     );
   }
@@ -114,6 +124,47 @@ class MockChoiceForm extends RecordFormScreen<
   }
 }
 
+/** A form with each variation of the search picker that the screens so far leave out. */
+class MockSearchForm extends RecordFormScreen<{ staffId: number | ''; amount: string }> {
+  override noun = '搜索';
+  override path = '/biz/portal/staff';
+
+  private local = createRef<ModalSearchPicker<PortalStaffDTO>>();
+  private other = createRef<ModalSearchPicker<PortalStaffDTO>>();
+
+  override initialRecord() {
+    return { staffId: '' as const, amount: '' };
+  }
+
+  override checks() {
+    return [];
+  }
+
+  override renderFields() {
+    const { staffId, amount } = this.state.fields;
+    const shared = { rows: people, idKey: 'staffId', labelKey: 'staffName', noun: '员工', value: staffId } as const;
+    const pick = (row: PortalStaffDTO) => this.changeFields({ staffId: row.staffId });
+    return (
+      <>
+        <PickField label="员工" value={String(staffId)} onPress={() => this.local.current!.open()} />
+        <PickField label="同事" value="" onPress={() => this.other.current!.open()} />
+        <ModalSearchPicker
+          ref={this.local}
+          {...shared}
+          onPick={pick}
+          onPreselect={() => {}}
+          onConfirm={(close) => (amount ? close() : showToast('请输入数量'))}
+        >
+          <TextField label="数量" {...this.field('amount')} />
+        </ModalSearchPicker>
+        <ModalSearchPicker ref={this.other} {...shared} onPick={pick} keepsKeyword byReturnKey hint="姓名" locked />
+      </>
+    );
+  }
+}
+
+const people = ['王一', '王二', '李三'].map((staffName, i) => ({ staffId: i + 1, staffName }) as PortalStaffDTO);
+
 jest.mock('../src/app/screens', () => {
   const actual = jest.requireActual('../src/app/screens');
   return {
@@ -122,6 +173,7 @@ jest.mock('../src/app/screens', () => {
       ...actual.screens,
       MockFilteredList: () => ({ MockFilteredList }),
       MockChoiceForm: () => ({ MockChoiceForm }),
+      MockSearchForm: () => ({ MockSearchForm }),
     },
   };
 });
@@ -244,12 +296,14 @@ describe('a list with filters and an edit window', () => {
   });
 
   test('a day is picked on the wheel and reset beside it', async () => {
-    await press('时间');
-    await press('确认');
     const day = dateLabels().join('-');
-    expect(lists().at(-1)).toMatchObject({ currentPage: 1, day });
-    await press('重置');
-    expect(lists().at(-1)).toMatchObject({ currentPage: 1, day: '' });
+    for (const place of [0, -1]) {
+      await press('时间', place);
+      await press('确认');
+      expect(lists().at(-1)).toMatchObject({ currentPage: 1, day });
+      await press('重置');
+      expect(lists().at(-1)).toMatchObject({ currentPage: 1, day: '' });
+    }
   });
 
   test('an old record can be neither edited nor deleted', async () => {
@@ -330,5 +384,41 @@ describe('a form', () => {
     await press('确认');
     await press('保存');
     expect(requests.at(-1)!.body).toMatchObject({ orgId: expect.any(Number), day: dateLabels().join('-') });
+  });
+});
+
+describe('a search picker', () => {
+  beforeEach(async () => {
+    await signIn('brick');
+    await open('MockSearchForm' as never);
+  });
+
+  test('looks through the loaded records and closes once its check has passed', async () => {
+    await press('请选择员工');
+    type('请输入查询关键字', '王');
+    expect(shown('李三')).toBe(true);
+    await press('查询');
+    expect([shown('王一'), shown('李三')]).toEqual([true, false]);
+    await press('确定');
+    expect(shown('您还没有选择员工')).toBe(true);
+    await press('王二');
+    await press('确定');
+    expect(shown('请输入数量')).toBe(true);
+    type('请输入数量', '5');
+    await press('确定');
+    expect(shown('查询')).toBe(false);
+    await press('2');
+    expect(['王一', '王二', '李三'].filter(shown)).toHaveLength(3);
+  });
+
+  test('can keep its keyword, search by the keyboard and be locked', async () => {
+    await press('请选择同事');
+    type('姓名', '李');
+    await press('搜索');
+    await press('李三');
+    await press('取消', -1);
+    expect(shown('1')).toBe(true); // chosen on opening
+    await press('请选择同事');
+    expect(['王一', '李三'].filter(shown)).toEqual(['李三']);
   });
 });

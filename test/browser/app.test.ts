@@ -48,6 +48,33 @@ test('a picture becomes the photo', async () => {
   expect(errors).toEqual([]);
 });
 
+test('pictures are swiped through, saved and closed', async () => {
+  await signIn('brick');
+  await press('合同管理');
+  await pressIcon('新增');
+  const chooser = page.waitForEvent('filechooser');
+  await pressIcon('添加图片');
+  const icons = join(__dirname, '../../src/assets/icon');
+  await (await chooser).setFiles([join(icons, 'logo.png'), join(icons, 'success.png')]);
+  await pressIcon('查看图片');
+  await shows('1/2');
+  await drag({ x: 300, y: 400 }, { x: -200, y: 0 });
+  await shows('2/2');
+
+  await page.mouse.move(200, 400);
+  await page.mouse.down();
+  await shows('保存到本地');
+  await page.mouse.up();
+  const download = page.waitForEvent('download');
+  await press('保存到本地');
+  const stored = [...service.db.pictures.keys()];
+  expect((await download).suggestedFilename()).toBe(stored[1]);
+  await page.mouse.click(200, 400);
+  await shows('附件');
+  expect(await find('2/2').count()).toBe(0);
+  expect(errors).toEqual([]);
+});
+
 test.each(['admin', 'brick', 'college', 'hospital'])('every tile of %s opens a screen', async (userCode) => {
   await signIn(userCode);
   await shows('工作台');
