@@ -2,7 +2,7 @@ import type { ContractDTO, CustomerDTO } from '../src/pages/contracts/records';
 import { accounts } from './account';
 import { ensure, isEmpty, same, type Call, type Routes } from './call';
 import { orders, orderFacts } from './orders';
-import { records, unique, type RecordKind } from './records';
+import { ensureNamed, records, unique, type RecordKind } from './records';
 import { sampleContracts, sampleCustomers } from './samples/contracts';
 import { enterprises } from './tenants';
 
@@ -56,14 +56,14 @@ export const contracts: RecordKind<ContractDTO> = records('/biz/contract', {
         .map((order) => ({ ...order, ...orderFacts(order, db) })),
     };
   },
-  beforeSave: (contract, others, { db }) => {
+  beforeSave: (contract, others, call) => {
     contract.contractState ??= '0AA';
     ensure(!isEmpty(contract.contractName), '请输入合同名称');
-    ensure(
-      db.rows(customers).some(({ customerId }) => customerId === contract.partyA),
-      '请选择甲方',
-    );
+    ensureNamed(customers, contract.partyA, call, '请选择甲方');
+    ensureNamed(enterprises, contract.partyB, call, '请输入乙方');
     unique<ContractDTO>('contractName', '该合同名称已存在')(contract, others);
+    // The contract's public page is found by it.
+    if (contract.contractCode) unique<ContractDTO>('contractCode', '该合同编号已存在')(contract, others);
   },
   beforeDelete: ({ contractId }, { db }) =>
     ensure(!db.rows(orders).some((order) => order.contractId === contractId), '该合同下还有订单，不能删除'),

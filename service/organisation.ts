@@ -13,7 +13,7 @@ import { ensure, isEmpty, same, type Call, type Routes } from './call';
 import type { Db } from './db';
 import { links, membersOf, saveSelection, unlink, type Link } from './links';
 import { carsOf, kilnCars, machines, machinesOf } from './masterdata';
-import { page, records, unique, type RecordKind } from './records';
+import { ensureNamed, page, records, unique, type RecordKind } from './records';
 import { sampleDepartments, sampleHolders, sampleJobs } from './samples/departments';
 import { sampleOrgs } from './samples/orgs';
 import { sampleCrews, sampleStaff } from './samples/staff';
@@ -77,7 +77,8 @@ export const shifts: RecordKind<WorkingShiftDTO> = records('/biz/working/shift',
     productionLineName: workshopName(db, productionLineId),
     shiftTypeName: shiftTypes.find((type) => type.shiftType === shiftType)?.shiftTypeName,
   }),
-  beforeSave: (shift, others) => {
+  beforeSave: (shift, others, call) => {
+    ensureNamed(workshops, shift.productionLineId, call, '请选择生产车间');
     const rivals = others.filter(
       ({ productionLineId, shiftType }) => productionLineId === shift.productionLineId && shiftType === shift.shiftType,
     );
@@ -141,11 +142,7 @@ export const jobs: RecordKind<PortalJobDTO> = records('/biz/job', {
   noun: '职位',
   numbers: ['departmentId', 'jobAmount'],
   filters: ['departmentId'],
-  beforeSave: (job, _, { db, tenantId }) =>
-    ensure(
-      db.rows(departments).some((row) => row.tenantId === tenantId && row.departmentId === job.departmentId),
-      '该部门不存在',
-    ),
+  beforeSave: (job, _, call) => ensureNamed(departments, job.departmentId, call, '该部门不存在'),
   beforeDelete: ({ jobId }, { db }) => unlink(db, holders, 'ownerId', jobId),
   sample: sampleJobs,
 });

@@ -143,3 +143,9 @@ export const unique =
   <T>(key: keyof T, message: string) =>
   (record: T, others: T[]) =>
     ensure(!others.some((other) => other[key] === record[key]), message);
+
+/** Refuses a record that names something which its tenant doesn't have. */
+export function ensureNamed<T>(table: Table<T>, id: unknown, { db, tenantId }: Call, message: string) {
+  const isNamed = (row: Stored<T>) => row.tenantId === tenantId && same(row[table.id], id);
+  ensure(db.rows(table).some(isNamed), message);
+}

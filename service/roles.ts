@@ -6,7 +6,7 @@ import { ensure, ensureRight, isEmpty, same, type Call, type Routes } from './ca
 import type { Db, Stored } from './db';
 import { links, membersOf, saveSelection, unlink } from './links';
 import { menusOf, menuTree, welcomePages } from './menus';
-import { page, records, unique, type RecordKind } from './records';
+import { ensureNamed, page, records, unique, type RecordKind } from './records';
 import { sampleGrants, sampleRoles } from './samples/roles';
 import { enterprises, linesOf } from './tenants';
 
@@ -44,6 +44,7 @@ export const roles: RecordKind<RoleDTO> = records('/biz/role', {
   },
   beforeSave: (role, others, call) => {
     ensureOther(call, role.roleId);
+    if (!isEmpty(role.enterpriseId)) ensureNamed(enterprises, role.enterpriseId, call, '该企业不存在');
     unique<RoleDTO>('roleName', '该角色名称已存在')(role, others);
   },
   beforeDelete: ({ roleId }, call) => {

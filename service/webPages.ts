@@ -50,10 +50,12 @@ function trackPage(db: Db, query: URLSearchParams) {
 function contractPage(db: Db, query: URLSearchParams) {
   const code = query.get('contractCode');
   const id = query.get('contractXY');
-  const contract = db
+  const found = db
     .rows(contracts)
-    .find(({ contractCode, contractId }) => same(contractCode, code) && (isEmpty(id) || same(contractId, id)));
-  if (!contract) return undefined;
+    .filter(({ contractCode, contractId }) => same(contractCode, code) && (isEmpty(id) || same(contractId, id)));
+  // Tenants can use the same number, and neither should show the other's contract.
+  if (found.length !== 1) return undefined;
+  const [contract] = found;
   const contents = db
     .rows(orders)
     .filter(({ contractId }) => contractId === contract.contractId)

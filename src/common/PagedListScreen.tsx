@@ -227,6 +227,12 @@ export abstract class PagedListScreen<
     return `您确定要删除该${this.noun}吗？`;
   }
 
+  /** The toast of a delete that was confirmed. */
+  confirmedText(row: Row): string;
+  confirmedText() {
+    return '点击了确定';
+  }
+
   /** What tells the server which record goes. */
   deleteBody(row: Row): object {
     return { [this.idKey]: row[this.idKey] };
@@ -264,7 +270,7 @@ export abstract class PagedListScreen<
   }
 
   deleteButton(row: Row, locked = false) {
-    const ask = () => confirm(this.deleteQuestion(row), () => this.deleteRecord(row));
+    const ask = () => confirm(this.deleteQuestion(row), () => this.deleteRecord(row), this.confirmedText(row));
     return <RowButton text="删除" look="delete" icon={deleteIcon} locked={locked} onPress={ask} />;
   }
 

@@ -149,6 +149,8 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
     this.changeFields({ contractName });
     this.dropOptions('orders');
     this.lookUp<ContractDTO>('/biz/contract/getContractByName', { contractName }, ({ contractId }) => {
+      // Another customer may have been picked since.
+      if (this.state.fields.contractName !== contractName) return;
       const waiting = { contractId, qryContent: 'order', orderState: 'A' };
       this.loadOptions('orders', '/biz/order/list', waiting, (rows) => {
         if (!rows.length) tell('没有需要排产的订单');

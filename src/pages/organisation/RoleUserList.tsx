@@ -22,6 +22,10 @@ export class RoleUserList extends PagedListScreen<RoleUserDTO, Routes['RoleUserL
     return '/biz/role/role_user_delete';
   }
 
+  override confirmedText({ userId }: RoleUserDTO) {
+    return `点击了确定${userId}`;
+  }
+
   override initialFilters(): Filters {
     return { searchKeyWord: null };
   }
