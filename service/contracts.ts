@@ -49,7 +49,9 @@ export const contracts: RecordKind<ContractDTO> = records('/biz/contract', {
       enterpriseId: contract.partyB,
       enterpriseName: enterprise?.enterpriseName,
       enterpriseAbbreviation: enterprise?.enterpriseAbbreviation,
-      userName: db.rows(accounts).find(({ userId }) => same(userId, contract.partyBContact))?.userName,
+      userName: db
+        .rows(accounts)
+        .find(({ userId, tenantId }) => tenantId === contract.tenantId && same(userId, contract.partyBContact))?.userName,
       orderDTOList: db
         .rows(orders)
         .filter(({ contractId }) => contractId === contract.contractId)

@@ -213,16 +213,6 @@ describe('a paged list', () => {
     expect(rows()).toHaveLength(15);
   });
 
-  test('an end that came into view during a reload is not forgotten', async () => {
-    const release = service.interfere(`${path}/list`, 'late');
-    await pull();
-    await scrollToEnd();
-    release();
-    await idle();
-    expect(lists().map((body) => body.currentPage)).toEqual([1, 1, 2]);
-    expect(rows()).toHaveLength(30);
-  });
-
   test('a pull reloads, unless all is on show', async () => {
     const all = service.db.rows(staff);
     all[37].staffName = '改名';
@@ -252,7 +242,9 @@ describe('a paged list', () => {
     await press('返回');
     service.interfere(`${path}/list`, { code: 500, message: '系统繁忙' });
     await press('员工管理');
-    expect(shown('暂无数据')).toBe(true);
+    expect([shown('加载失败，点击重试'), shown('暂无数据')]).toEqual([true, false]);
+    service.interfere(`${path}/list`, 'broken');
+    await press('加载失败，点击重试');
     await pull();
     expect(rows()).toHaveLength(15);
   });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Dimensions, Image, ScrollView, View } from 'react-native';
+import { Image, ScrollView, useWindowDimensions, View } from 'react-native';
 import {
   BottomTabBar,
   createBottomTabNavigator,
@@ -33,7 +33,7 @@ const LEAST_WIDTH = 72;
 
 /** Scrolls sideways when a role has more tabs than the window is wide. */
 function ScrollingTabBar(props: BottomTabBarProps) {
-  const width = Math.max(Dimensions.get('window').width, props.state.routes.length * LEAST_WIDTH);
+  const width = Math.max(useWindowDimensions().width, props.state.routes.length * LEAST_WIDTH);
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={{ flexGrow: 0 }}>
       <View style={{ width }}>

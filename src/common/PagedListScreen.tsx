@@ -5,8 +5,8 @@ import { CommonHeadScreen } from './CommonHeadScreen';
 import { confirm } from './confirm';
 import { httpDelete, httpPost } from './http';
 import { IconButton } from './IconButton';
-import { EmptyListComponent, lastPageText, LoadMoreFooter } from './listPieces';
-import { getFailToastOpts, showToast } from './overlay';
+import { EmptyListComponent, lastPageText, LoadFailed, LoadMoreFooter } from './listPieces';
+import { getFailToastOpts, isToastShown, showToast } from './overlay';
 import { PageArrival } from './Fold';
 import type { ApiResponse, PageResult } from './records';
 import type { RouteName } from './routes';
@@ -19,6 +19,8 @@ interface ListState<Row, Filters> {
   totalPage: number;
   totalRecord: number;
   refreshing: boolean;
+  /** The page whose request failed last. */
+  failedPage?: number;
   filters: Filters;
 }
 
@@ -61,11 +63,10 @@ export abstract class PagedListScreen<
 
   /** The latest request while it is on its way; replies to older ones no longer count. */
   private request?: { currentPage: number };
-  /** Whether the list's end came into view during a reload: the list tells it only once. */
-  private missedEnd = false;
   /** The filters whose rows are on show: next pages repeat them, whatever was typed since. */
   private shownFilters: object = {};
-  private firstPageFailed = false;
+  /** How far the list is scrolled, and how much of it is in view. */
+  private view = { offset: 0, height: 0 };
 
   abstract renderRow(row: Row, index: number): ReactElement;
 
@@ -122,8 +123,7 @@ export abstract class PagedListScreen<
     this.request = request;
     const end = (succeeded: boolean) => {
       this.request = undefined;
-      if (currentPage === 1) this.firstPageFailed = !succeeded;
-      this.setState({ refreshing: false });
+      this.setState({ refreshing: false, failedPage: succeeded ? undefined : currentPage });
     };
     httpPost<PageResult<Row> | Row[]>(
       this.listPath(),
@@ -144,10 +144,7 @@ export abstract class PagedListScreen<
     const page = reply.code === 200 && this.pageOf(reply.data);
     if (!page) return;
     const { dataList, currentPage, totalPage, totalRecord } = page;
-    const next = { dataSource: [...earlier, ...dataList], currentPage: currentPage + 1, totalPage, totalRecord };
-    this.setState(next, () => {
-      if (this.missedEnd) this._loadNextData();
-    });
+    this.setState({ dataSource: [...earlier, ...dataList], currentPage: currentPage + 1, totalPage, totalRecord });
   }
 
   loadList() {
@@ -172,25 +169,34 @@ export abstract class PagedListScreen<
 
   /** A pull on the list: one that is whole on show is left as it is. */
   _loadFreshData = () => {
-    const { currentPage, totalRecord, filters } = this.state;
+    const { currentPage, totalRecord, failedPage, filters } = this.state;
     const initial = this.initialFilters();
     const changed = this.resetByPull().filter((key) => filters[key] !== initial[key]);
     const hasMore = currentPage > 1 && totalRecord > this.pageSize;
-    if (!hasMore && !changed.length && !this.firstPageFailed) return;
+    if (!hasMore && !changed.length && failedPage !== 1) return;
     this.applyFilters(Object.fromEntries(changed.map((key) => [key, initial[key]])) as Partial<Filters>);
   };
 
   _loadNextData = () => {
-    const { currentPage, totalPage, dataSource } = this.state;
-    this.missedEnd = this.request?.currentPage === 1 && dataSource.length > 0;
     if (this.request || !this.canLoad()) return;
-    if (currentPage - 1 >= totalPage) return this.reachLastPage();
+    if (!this.hasMore()) return this.reachLastPage();
     this.setState({ refreshing: true });
     this.loadList();
   };
 
+  private hasMore() {
+    const { currentPage, totalPage } = this.state;
+    return currentPage - 1 < totalPage;
+  }
+
+  // A list tells its end once; one that has become shorter since, or ended during a reload, would wait for good.
+  private checkEnd = (_: number, length: number) => {
+    const { offset, height } = this.view;
+    if (this.state.currentPage > 1 && this.hasMore() && length - offset - height < height / 2) this._loadNextData();
+  };
+
   reachLastPage() {
-    showToast(lastPageText);
+    if (!isToastShown()) showToast(lastPageText);
   }
 
   /** Keeps what is typed or chosen until the next request for page 1. */
@@ -292,7 +298,7 @@ export abstract class PagedListScreen<
   }
 
   private isWaiting() {
-    return this.canLoad() && this.state.currentPage === 1 && !this.firstPageFailed;
+    return this.canLoad() && this.state.currentPage === 1;
   }
 
   // Until the first page was answered the footer's spinner stands alone.
@@ -301,9 +307,9 @@ export abstract class PagedListScreen<
   }
 
   flatListFooterComponent() {
-    const { currentPage, totalPage } = this.state;
-    if (currentPage === 1 && !this.isWaiting()) return null;
-    return <LoadMoreFooter isloading={currentPage - 1 < totalPage} />;
+    const { currentPage, failedPage } = this.state;
+    if (failedPage === currentPage) return <LoadFailed onRetry={() => this.loadList()} />;
+    return this.canLoad() ? <LoadMoreFooter isloading={this.hasMore()} /> : null;
   }
 
   renderList(): ReactNode {
@@ -311,14 +317,17 @@ export abstract class PagedListScreen<
     return (
       <PageArrival value={dataSource}>
         <FlatList
-          key={String(dataSource.length > 0)} // a browser's list that began empty would miss its end
           testID="list"
           style={styles.list}
           data={dataSource}
           keyExtractor={(row, index) => `${row[this.idKey]}/${index}`}
           renderItem={({ item, index }) => this.renderRow(item, index)}
           refreshControl={<RefreshControl refreshing={refreshing} onRefresh={this._loadFreshData} />}
+          onLayout={({ nativeEvent: { layout } }) => (this.view.height = layout.height)}
+          onScroll={({ nativeEvent: { contentOffset } }) => (this.view.offset = contentOffset.y)}
+          onContentSizeChange={this.checkEnd}
           onEndReached={this._loadNextData}
+          onEndReachedThreshold={0.5}
           initialNumToRender={this.pageSize}
           keyboardShouldPersistTaps="handled"
           ListEmptyComponent={this.emptyComponent()}

@@ -65,9 +65,9 @@ class PictureViewer extends Component<Props, State> {
     const { index, width } = this.state;
     const next = Math.max(0, Math.min(this.props.urls.length - 1, wanted));
     const move = { toValue: (index - next) * width, duration: 200, useNativeDriver: false };
-    Animated.timing(this.strip, move).start(({ finished }) => {
-      if (!finished || next === index) return;
-      this.place(1, 0, 0);
+    // It ends early when the next swipe begins.
+    Animated.timing(this.strip, move).start(() => {
+      if (next !== index) this.place(1, 0, 0);
       this.setState({ index: next });
       this.strip.setValue(0);
     });
@@ -89,6 +89,7 @@ class PictureViewer extends Component<Props, State> {
     onPanResponderTerminationRequest: () => false,
     onPanResponderGrant: () => {
       this.movement = undefined;
+      this.strip.stopAnimation();
       this.holding = setTimeout(this.hold, HOLD_TIME);
     },
     onPanResponderMove: ({ nativeEvent: { touches } }, { dx, dy }) => {

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { CommonHeadScreen, HeadText } from './CommonHeadScreen';
+import { red } from './CommonStyles';
 import { confirm } from './confirm';
 import { FormButtons } from './FormButtons';
 import { httpPost } from './http';
+import { LoadFailed } from './listPieces';
 import { getFailToastOpts, showToast } from './overlay';
 import type { ApiResponse, PageResult } from './records';
 import type { RouteName } from './routes';
@@ -18,6 +20,8 @@ interface FormState<Fields, Options> {
   options: { [Name in keyof Options]?: Options[Name][] };
   /** Whether the record to edit has arrived; until then nothing can be typed or saved over it. */
   hasArrived: boolean;
+  /** The reply that refused the record, empty when there was none. */
+  loadFailure?: { message?: string };
 }
 
 /** Adds a record or edits one. A screen says its noun, paths, fields and checks, and overrides the method that differs. */
@@ -42,7 +46,6 @@ export abstract class RecordFormScreen<
   override state: FormState<Fields, Options> = { fields: this.initialRecord(), options: {}, hasArrived: false };
 
   private isSaving = false;
-  private loadFailure?: { message?: string };
 
   /** Runs before a screen's own fields have their values: read only params and the session here. */
   abstract initialRecord(): Fields;
@@ -69,14 +72,12 @@ export abstract class RecordFormScreen<
   }
 
   loadRecord() {
-    this.loadFailure = undefined;
+    this.setState({ loadFailure: undefined });
     httpPost<object>(
       this.getPath(),
       { [this.idKey!]: this.recordId },
       (reply) => this.loadRecordCallBack(reply),
-      () => {
-        this.loadFailure = {};
-      },
+      () => this.setState({ loadFailure: {} }),
     );
   }
 
@@ -84,7 +85,7 @@ export abstract class RecordFormScreen<
     if (reply.code === 200 && reply.data) {
       this.setState({ fields: this.fieldsOf(reply.data), hasArrived: true });
     } else {
-      this.loadFailure = reply;
+      this.setState({ loadFailure: reply });
       showToast(reply.message);
     }
   }
@@ -175,8 +176,9 @@ export abstract class RecordFormScreen<
   };
 
   private retryLoad() {
-    if (!this.loadFailure) return;
-    if (this.loadFailure.message) showToast(this.loadFailure.message);
+    const { loadFailure } = this.state;
+    if (!loadFailure) return;
+    showToast(loadFailure.message);
     this.loadRecord();
   }
 
@@ -199,6 +201,11 @@ export abstract class RecordFormScreen<
     return <FormButtons onCancel={this.close} saveText={this.saveText} onSave={this.saveRecord} />;
   }
 
+  private renderWaiting() {
+    if (this.state.loadFailure) return <LoadFailed onRetry={() => this.loadRecord()} />;
+    return <ActivityIndicator size="large" color={red} style={styles.waiting} />;
+  }
+
   override render() {
     const canType = !this.recordId || this.state.hasArrived;
     return (
@@ -209,7 +216,7 @@ export abstract class RecordFormScreen<
           rightItem={() => this.renderRightItem()}
         />
         <ScrollView keyboardShouldPersistTaps="handled">
-          <View style={{ pointerEvents: canType ? 'auto' : 'none' }}>{this.renderFields()}</View>
+          {canType ? this.renderFields() : this.renderWaiting()}
           {this.renderButtons()}
         </ScrollView>
       </KeyboardAvoidingView>
@@ -217,4 +224,7 @@ export abstract class RecordFormScreen<
   }
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#ffffff' } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#ffffff' },
+  waiting: { margin: 40 },
+});

@@ -27,7 +27,7 @@ export {
   ifIphoneXTabBarOptionHeight,
   isIphoneX,
 } from './IphoneXHelper';
-export { EmptyListComponent, EmptyRowViewComponent, LoadMoreFooter } from './listPieces';
+export { EmptyListComponent, EmptyRowViewComponent, LoadFailed, LoadMoreFooter } from './listPieces';
 export { ModalSearchPicker } from './ModalSearchPicker';
 export { OptionPicker } from './OptionPicker';
 export { getFailToastOpts, getSuccessToastOpts, Overlay, OverlayHost, showToast } from './overlay';

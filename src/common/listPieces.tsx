@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import { CommonStyles, grey } from './CommonStyles';
+import { CommonStyles, grey, red } from './CommonStyles';
 import { platformos } from './constants';
 
 export const lastPageText = '已经是最后一页了，我们也是有底线的';
@@ -26,10 +26,18 @@ export const LoadMoreFooter = ({ isloading }: { isloading: boolean }) =>
     <Text style={styles.lastPage}>{lastPageText}</Text>
   );
 
+/** Stands for what could not be loaded. */
+export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
+  <Text role="button" style={styles.failed} onPress={onRetry}>
+    加载失败，点击重试
+  </Text>
+);
+
 const styles = StyleSheet.create({
   empty: { color: grey, fontSize: 25 },
   emptyRow: { width: '100%', height: 60 },
   spinner: { margin: 10 },
   iosSpinner: { marginBottom: 30 },
+  failed: { padding: 20, textAlign: 'center', color: red, fontSize: 16 },
   lastPage: { margin: 10, textAlign: 'center' },
 });

@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, useSyncExternalStore, type ReactNode } from 'react';
+import { coverApp } from './coverApp';
 import { BackHandler, Image, Platform, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 
 // One layer above the navigator holds all that plain functions open: wheels, viewers, the browser's alerts, toasts.
@@ -101,13 +102,17 @@ export function showToast(toast: string | ToastOptions | null | undefined) {
   redraw();
 }
 
+/** Whether a plain toast can still be read. */
+export const isToastShown = () => !!toasts.bottom;
+
 function hideToast(position: ToastOptions['position']) {
   clearTimeout(toasts[position]?.timer);
   toasts = { ...toasts, [position]: undefined };
   redraw();
 }
 
-function goBack() {
+/** Closes what lies on top, as the back key does; false when nothing was open. */
+export function closeTopSheet() {
   const top = sheets.findLast((sheet) => sheet.onBack);
   top?.onBack?.();
   return top !== undefined;
@@ -117,11 +122,11 @@ function useBackKey(active: boolean) {
   useEffect(() => {
     if (!active) return;
     if (Platform.OS === 'web') {
-      const escape = (event: KeyboardEvent) => event.key === 'Escape' && goBack();
+      const escape = (event: KeyboardEvent) => event.key === 'Escape' && closeTopSheet();
       window.addEventListener('keydown', escape);
       return () => window.removeEventListener('keydown', escape);
     }
-    const handler = BackHandler.addEventListener('hardwareBackPress', goBack);
+    const handler = BackHandler.addEventListener('hardwareBackPress', closeTopSheet);
     return () => handler.remove();
   }, [active]);
 }
@@ -143,6 +148,7 @@ export function OverlayHost() {
   const open = useSyncExternalStore(watch, () => shown);
   const isCovered = open.sheets.length > 0;
   useBackKey(isCovered);
+  useEffect(() => coverApp(isCovered), [isCovered]);
   useEffect(() => clear, []);
   const { center, bottom } = open.toasts;
   return (

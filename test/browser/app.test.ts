@@ -32,6 +32,26 @@ test('a list goes on at its end', async () => {
   const oldest = `员工姓名：${brickStaff()[0].staffName}`;
   await page.mouse.move(200, 400);
   while (!(await find(oldest).count())) await page.mouse.wheel(0, 3000);
+  // A reload shortens the list above its place; it goes on by itself.
+  await find('删除').last().click();
+  await press('确定');
+  await shows('删除完成');
+  await page.waitForFunction(() => document.body.innerText.match(/员工姓名：/g)!.length >= 30);
+  expect(errors).toEqual([]);
+});
+
+test('the back button closes one thing at a time', async () => {
+  await signIn('brick');
+  await press('员工管理');
+  await press('删除');
+  await page.goBack();
+  await shows('确认');
+  await press('取消');
+  await page.goBack();
+  await shows('工作台');
+  await press('个人中心');
+  await shows('帮助中心');
+  expect(await find('员工管理').count()).toBe(0);
   expect(errors).toEqual([]);
 });
 

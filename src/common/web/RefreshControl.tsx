@@ -27,7 +27,8 @@ export default function RefreshControl({
       setPulled(far);
     };
     const end = () => {
-      if (far > FAR_ENOUGH) onRefresh?.();
+      // A mouse that selects text pulls nothing.
+      if (far > FAR_ENOUGH && !String(getSelection())) onRefresh?.();
       from = undefined;
       far = 0;
       setPulled(0);

@@ -1,5 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { Alert, Image, KeyboardAvoidingView, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import {
+  Alert,
+  Image,
+  KeyboardAvoidingView,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  TextInput,
+  View,
+} from 'react-native';
 import {
   constants,
   getFailToastOpts,
@@ -170,7 +180,7 @@ export class LoginView extends Screen<undefined, State> {
     const openPolicy = { openAgreement: () => this.open('UserAgreement'), openPrivacy: () => this.open('Privacy') };
     return (
       <KeyboardAvoidingView behavior="padding" style={[styles.screen, { backgroundColor: background }]}>
-        <View style={styles.form}>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
           <Image source={{ uri: logo }} style={styles.logo} />
           <Text role="heading" style={styles.title}>
             {title}
@@ -210,7 +220,7 @@ export class LoginView extends Screen<undefined, State> {
           <Text role="link" style={styles.link} onPress={() => this.open('Register')}>
             没有账号，去注册
           </Text>
-        </View>
+        </ScrollView>
         <ConsentBar isTicked={!!hasConsent} onTick={() => this.setState({ hasConsent: !hasConsent })} {...openPolicy} />
         {hasConsent === false && <ConsentDialog onAgree={this.agree} onRefuse={this.refuse} {...openPolicy} />}
       </KeyboardAvoidingView>
@@ -223,7 +233,8 @@ const hiddenIcon = require('../../assets/icon/password_hide.png');
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  form: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30 },
+  scroll: { flex: 1 },
+  form: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30 },
   logo: { width: 100, height: 100, borderRadius: 50 },
   title: { marginTop: 15, marginBottom: 35, color: '#ffffff', fontSize: 30, fontWeight: 'bold', textAlign: 'center' },
   row: {

@@ -60,7 +60,9 @@ export class Profile extends Screen<undefined, { userPhoto: string }> {
     showToast('成功上传');
     const userPhoto = data.compressFile;
     this.setState({ userPhoto });
-    httpPost('/biz/portal/user/modify_user_photo', { userId: constants.loginUser!.userId, userPhoto }, () => {});
+    httpPost('/biz/portal/user/modify_user_photo', { userId: constants.loginUser!.userId, userPhoto }, (reply) => {
+      if (reply.code !== 200) showToast(reply.message);
+    });
   };
 
   private askToDelete = () =>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Dimensions, Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 
 const SIZE = 100;
 
@@ -14,21 +14,23 @@ interface Props {
   onPress: () => void;
 }
 
-export const TileButton = ({ title, icon, above, onPress }: Props) => (
-  <Pressable role="button" style={[styles.tile, { marginTop: above }]} onPress={onPress}>
-    <Image source={icon} style={styles.icon} />
-    <Text numberOfLines={1} style={styles.title}>
-      {title}
-    </Text>
-  </Pressable>
-);
+export function TileButton({ title, icon, above, onPress }: Props) {
+  const marginLeft = (useWindowDimensions().width - 3 * SIZE) / 4;
+  return (
+    <Pressable role="button" style={[styles.tile, { marginTop: above, marginLeft }]} onPress={onPress}>
+      <Image source={icon} style={styles.icon} />
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: {
     width: SIZE,
     height: SIZE,
-    marginLeft: (Dimensions.get('window').width - 3 * SIZE) / 4,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,

@@ -22,9 +22,8 @@ export class EquipmentStateMgrAdd extends RecordFormScreen<InspectionFields, Rou
   }
 
   override openList = () => {
-    const { equipmentId } = this.state.fields;
-    const { equipmentName = '' } = this.params;
-    if (equipmentId) this.open('EquipmentStateMgrList', { equipmentId, equipmentName });
+    const { equipmentId, equipmentName = '', equipmentStateName } = this.params;
+    if (equipmentId) this.open('EquipmentStateMgrList', { equipmentId, equipmentName, equipmentStateName });
   };
 
   override renderFields() {

@@ -24,6 +24,7 @@ export class EquipmentStateMgrList extends InspectionList {
   };
 
   override formParams(record?: EquipmentRecordDTO) {
-    return record ? super.formParams(record) : { equipmentId: this.params.equipmentId };
+    const { equipmentId, equipmentName, equipmentStateName } = this.params;
+    return { ...super.formParams(record), equipmentId, equipmentName, equipmentStateName };
   }
 }

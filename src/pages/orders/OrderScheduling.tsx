@@ -136,7 +136,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
   }
 
   private pickCustomer = (customerName: string) => {
-    if (customerName === this.state.fields.customerName && this.state.options.contracts) return;
+    if (customerName === this.state.fields.customerName && this.state.options.contracts?.length) return;
     this.changeFields({ customerName, contractName: '' });
     this.dropOptions('contracts', 'orders');
     this.lookUp<CustomerDTO>('/biz/tenant/customer/getCustomerByName', { customerName }, ({ customerId }) =>
@@ -145,7 +145,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
   };
 
   private pickContract = (contractName: string) => {
-    if (contractName === this.state.fields.contractName && this.state.options.orders) return;
+    if (contractName === this.state.fields.contractName && this.state.options.orders?.length) return;
     this.changeFields({ contractName });
     this.dropOptions('orders');
     this.lookUp<ContractDTO>('/biz/contract/getContractByName', { contractName }, ({ contractId }) => {

@@ -1,0 +1,2 @@
+/** What only a browser needs to be told. */
+export function useBrowser() {}

@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { navigationRef } from '../common/navigation';
+import { closeTopSheet } from '../common/overlay';
+
+/** Closes what is on top, as a phone's back key does; only from the login screen the page is left. */
+function goBack() {
+  if (!closeTopSheet()) {
+    if (!navigationRef.canGoBack()) return history.back();
+    navigationRef.goBack();
+  }
+  history.pushState(null, '');
+}
+
+/** Makes the browser's own ways work: its back button, and the Tab key, which stays out of hidden tabs. */
+export function useBrowser() {
+  useEffect(() => {
+    const style = document.createElement('style');
+    style.textContent = '#app [aria-hidden="true"] { visibility: hidden; }';
+    document.head.append(style);
+    history.pushState(null, '');
+    window.addEventListener('popstate', goBack);
+  }, []);
+}
