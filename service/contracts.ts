@@ -51,7 +51,8 @@ export const contracts: RecordKind<ContractDTO> = records('/biz/contract', {
       enterpriseAbbreviation: enterprise?.enterpriseAbbreviation,
       userName: db
         .rows(accounts)
-        .find(({ userId, tenantId }) => tenantId === contract.tenantId && same(userId, contract.partyBContact))?.userName,
+        .find(({ userId, tenantId }) => tenantId === contract.tenantId && same(userId, contract.partyBContact))
+        ?.userName,
       orderDTOList: db
         .rows(orders)
         .filter(({ contractId }) => contractId === contract.contractId)

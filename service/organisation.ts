@@ -12,7 +12,7 @@ import { accounts } from './account';
 import { ensure, isEmpty, same, type Call, type Routes } from './call';
 import type { Db } from './db';
 import { links, membersOf, saveSelection, unlink, type Link } from './links';
-import { carsOf, kilnCars, machines, machinesOf } from './masterdata';
+import { carsOf, equipment, kilnCars, machines, machinesOf } from './masterdata';
 import { ensureNamed, page, records, unique, type RecordKind } from './records';
 import { sampleDepartments, sampleHolders, sampleJobs } from './samples/departments';
 import { sampleOrgs } from './samples/orgs';
@@ -132,8 +132,10 @@ export const departments: RecordKind<PortalDepartmentDTO> = records('/biz/depart
   matches: ({ parentDepartmentId }, { body }) =>
     body.parentDepartmentId === undefined || same(parentDepartmentId ?? 0, body.parentDepartmentId ?? 0),
   beforeSave: unique('departmentName', '该部门名称已存在'),
-  beforeDelete: ({ departmentId }, { db }) =>
-    ensure(!db.rows(jobs).some((job) => job.departmentId === departmentId), '该部门下还有职位，不能删除'),
+  beforeDelete: ({ departmentId }, { db }) => {
+    ensure(!db.rows(jobs).some((job) => job.departmentId === departmentId), '该部门下还有职位，不能删除');
+    ensure(!db.rows(equipment).some((one) => one.departmentId === departmentId), '该部门下还有设备，不能删除');
+  },
   sample: sampleDepartments,
 });
 

@@ -141,8 +141,10 @@ function asNumber(value: unknown) {
 /** A `beforeSave` for kinds in which a name stands for one record. */
 export const unique =
   <T>(key: keyof T, message: string) =>
-  (record: T, others: T[]) =>
+  (record: T, others: T[]) => {
+    ensure(!isEmpty(record[key]), '名称不能为空');
     ensure(!others.some((other) => other[key] === record[key]), message);
+  };
 
 /** Refuses a record that names something which its tenant doesn't have. */
 export function ensureNamed<T>(table: Table<T>, id: unknown, { db, tenantId }: Call, message: string) {

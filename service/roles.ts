@@ -140,15 +140,38 @@ function given(call: Call) {
   const { userName, userCode, enterpriseId } = call.body;
   ensure(!isEmpty(userName) && !isEmpty(userCode), '请填写姓名和手机号');
   const { roleId } = roleOf(call);
+  ensureOther(call, roleId);
   const enterprise = isEmpty(enterpriseId) ? {} : { enterpriseId: Number(enterpriseId) };
-  return { userName: String(userName), userCode: String(userCode), userNbr: String(userCode), roleId, ...enterprise };
+  return { userName: String(userName), userCode: String(userCode), roleId, ...enterprise };
+}
+
+function addUser(call: Call) {
+  const account = given(call);
+  const { defaultTenantAdminPwd } = settings;
+  return roleUser(addAccount(call.db, call.tenantId, { ...account, userNbr: account.userCode }, defaultTenantAdminPwd));
+}
+
+function modifyUser(call: Call) {
+  const user = userOf(call);
+  ensureOther(call, user.roleId);
+  const changed = given(call);
+  const isTaken = call.db.rows(accounts).some((other) => other !== user && other.userCode === changed.userCode);
+  ensure(!isTaken, '该手机号已被其他账号使用');
+  if (changed.userCode !== user.userCode) user.userNbr = changed.userCode;
+  Object.assign(user, changed);
+  return true;
 }
 
 function deleteUser(call: Call) {
   const { db, body, user, session } = call;
-  const isOwn = same(body.userId, user.userId);
-  removeAccount(db, isOwn ? user : userOf(call));
-  if (isOwn) session.end();
+  if (same(body.userId, user.userId)) {
+    removeAccount(db, user);
+    session.end();
+    return true;
+  }
+  const other = userOf(call);
+  ensureOther(call, other.roleId);
+  removeAccount(db, other);
   return true;
 }
 
@@ -173,19 +196,7 @@ export const roleRoutes: Routes = {
   'DELETE /biz/role/role_delete_menu': deleteMenu,
   'POST /biz/role/role_user_list': listUsers,
   'POST /biz/role/get_role_user': (call) => roleUser(userOf(call)),
-  'POST /biz/role/role_user_add': (call) => {
-    ensureRight(call, 'RoleList');
-    return roleUser(addAccount(call.db, call.tenantId, given(call), settings.defaultTenantAdminPwd));
-  },
-  'POST /biz/role/role_user_modify': (call) => {
-    const user = userOf(call);
-    const changed = given(call);
-    ensure(
-      !call.db.rows(accounts).some((other) => other !== user && other.userCode === changed.userCode),
-      '该手机号已被其他账号使用',
-    );
-    Object.assign(user, changed);
-    return true;
-  },
+  'POST /biz/role/role_user_add': addUser,
+  'POST /biz/role/role_user_modify': modifyUser,
   'DELETE /biz/role/role_user_delete': deleteUser,
 };

@@ -5,9 +5,10 @@ import { ensure, ensureRight, isEmpty, same, type Body, type Call, type OpenCall
 import type { Db, Stored, Table } from './db';
 import { links, membersOf, saveSelection, unlink } from './links';
 import { menusOf, type Line } from './menus';
+import { orders } from './orders';
 import { orgs } from './organisation';
 import { protect } from './password';
-import { page, records, unique, type RecordKind } from './records';
+import { ensureNamed, page, records, unique, type RecordKind } from './records';
 import { grants, roles } from './roles';
 import { sampleEnterprises } from './samples/enterprises';
 import { platform, sampleOutsourcing, sampleTenants } from './samples/tenants';
@@ -61,7 +62,7 @@ function told(tenant: Stored<Tenant>, db: Db): TenantDTO {
 /** A form's fields as the record keeps them. */
 function given(body: Body): Partial<Tenant> {
   const { operateTenantId, tenantId, userId, userCode, userPwd, orgName, ...facts } = body;
-  for (const key of ['tenantName', 'tenantContact', 'tenantTel', 'menuTypes']) {
+  for (const key of ['tenantName', 'tenantContact', 'tenantTel', 'userCode', 'menuTypes']) {
     ensure(!isEmpty(body[key]), '请填写完整的租户信息');
   }
   const hours = Number(body.editDeleteTimeLimit);
@@ -78,15 +79,13 @@ const isNew = (db: Db, name: unknown, tenantId?: number) =>
 /** A tenant's first account, with a role that holds every menu of the tenant's business lines. */
 function addAdministrator(db: Db, tenant: Stored<Tenant>, { userCode, userPwd }: Body) {
   const { tenantId, tenantContact, tenantTel } = tenant;
-  const code = String(isEmpty(userCode) ? tenantTel : userCode);
-  ensure(!db.rows(accounts).some((other) => other.userCode === code), '该用户名已被使用');
   const role = { roleName: '管理员', roleSort: 1, enterpriseId: null, welcomePage: 'Home' };
   const { roleId } = db.add(roles, tenantId, role);
   for (const { menuId } of menusOf(linesOf(tenantId, db))) {
     db.add(grants, tenantId, { ownerId: roleId, memberId: menuId });
   }
   const password = isEmpty(userPwd) || userPwd === UNCHANGED ? settings.defaultTenantAdminPwd : String(userPwd);
-  const account = { userCode: code, userName: tenantContact, userNbr: tenantTel, roleId };
+  const account = { userCode: String(userCode), userName: tenantContact, userNbr: tenantTel, roleId };
   tenant.userId = addAccount(db, tenantId, account, password).userId;
 }
 
@@ -112,7 +111,7 @@ function modifyTenant(call: Call) {
   Object.assign(tenant, changed, { gmtModified: timeText() });
   if (!admin) addAdministrator(db, tenant, body);
   else {
-    if (!isEmpty(body.userCode)) admin.userCode = String(body.userCode);
+    admin.userCode = String(body.userCode);
     if (!isEmpty(body.userPwd) && body.userPwd !== UNCHANGED) {
       Object.assign(admin, {
         password: protect(String(body.userPwd)),
@@ -128,6 +127,8 @@ function deleteTenant(call: Call) {
   const { db, tenantId, user } = call;
   ensureOperator(call);
   ensure(tenantId !== user.tenantId, '不能删除自己所在的租户');
+  const produces = db.rows(orders).some(({ outsourcingTenantId }) => outsourcingTenantId === tenantId);
+  ensure(!produces, '还有订单委托该租户生产，不能删除');
   for (const account of db.rows(accounts).filter((row) => row.tenantId === tenantId)) removeAccount(db, account);
   unlink(db, outsourcing, 'ownerId', tenantId);
   unlink(db, outsourcing, 'memberId', tenantId);
@@ -168,7 +169,10 @@ export const enterprises: RecordKind<EnterpriseDTO> = records('/biz/enterprise',
   byName: ['getEnterpriseByName', 'enterpriseName'],
   matches: ({ enterpriseName }, { body }) => enterpriseName.includes(String(body.searchEnterprise ?? '')),
   shown: ({ roleId }, { db }) => ({ roleName: db.rows(roles).find((role) => role.roleId === roleId)?.roleName }),
-  beforeSave: unique('enterpriseName', '该企业名称已存在'),
+  beforeSave: (enterprise, others, call) => {
+    if (!isEmpty(enterprise.roleId)) ensureNamed(roles, enterprise.roleId, call, '该角色不存在');
+    unique<EnterpriseDTO>('enterpriseName', '该企业名称已存在')(enterprise, others);
+  },
   beforeDelete: ({ enterpriseId }, { db }) =>
     ensure(!db.rows(roles).some((role) => role.enterpriseId === enterpriseId), '还有角色属于该企业，不能删除'),
   sample: sampleEnterprises,

@@ -3,7 +3,10 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { membersOf } from '../service/links';
+import { menusOf } from '../service/menus';
 import { orgs, staff } from '../service/organisation';
+import { grants } from '../service/roles';
 import { samplePassword } from '../service/samples/accounts';
 import { createService } from '../service/server';
 import type { ApiResponse, MenuDTO } from '../src/common/records';
@@ -160,6 +163,72 @@ describe('plain records', () => {
     expect(await call('DELETE', '/biz/org/delete', { orgId: second.orgId })).toMatchObject(refused);
     expect(await call('DELETE', '/biz/org/delete', { orgId: first.orgId })).toMatchObject({ code: 200 });
     expect(service.db.rows(orgs)).toHaveLength(4);
+  });
+});
+
+describe('rights', () => {
+  const menu = (menuUrl: string) => menusOf(['platform', 'refractory']).findLast((one) => one.menuUrl === menuUrl)!;
+  const user = { userId: 6, userName: '钱桂芳', userCode: '13900000203' };
+  const contract = { contractId: '', contractName: '试', partyB: 1 };
+  const shift = { shiftId: '', shiftName: '试', shiftType: 'A' };
+  const order = { orderId: '', orderName: '试', brickTypeId: 1 };
+
+  test.each<[who: string, what: string, path: string, body: object]>([
+    ['worker', 'see the accounts', '/biz/role/role_user_list', { roleId: 2 }],
+    ['worker', 'add an account', '/biz/role/role_user_add', { ...user, userId: '', roleId: 3 }],
+    ['worker', 'grant menus', '/biz/role/role_add_menu', { roleId: 6, menuIdList: [1], oldMenuIdList: [] }],
+    ['brick', 'grant menus to the own role', '/biz/role/role_add_menu', { roleId: 2, menuIdList: [2] }],
+    ['brick', 'change the own role', '/biz/role/modify', { roleId: 2, roleName: '老板' }],
+    ['brick', 'bring someone into the own role', '/biz/role/role_user_modify', { ...user, roleId: 2 }],
+    ['brick', 'change a role of another tenant', '/biz/role/modify', { roleId: 4, roleName: '老板' }],
+    ['brick', 'see the tenants', '/biz/tenant/list', {}],
+    ['brick', 'read another tenant', '/biz/tenant/get', { operateTenantId: 3 }],
+    ['brick', 'change the own tenant', '/biz/tenant/modify', { tenantName: '新' }],
+    ['brick', 'see a producer’s machines', '/biz/machine/list', { operateTenantId: 5 }],
+    ['partner', 'see a customer’s workshops', '/biz/production/line/list', { operateTenantId: 2 }],
+    ['college', 'name another tenant’s workshop', '/biz/working/shift/add', { ...shift, productionLineId: 1 }],
+    ['college', 'name another tenant’s customer', '/biz/contract/add', { ...contract, partyA: 1 }],
+    ['college', 'name another tenant’s contract', '/biz/order/add', { ...order, contractId: 1 }],
+    [
+      'partner',
+      'hide an order that it only produces',
+      '/biz/order/update_order_display',
+      { orderId: 16, display: 'N' },
+    ],
+    ['partner', 'change an order that it only produces', '/biz/order/modify', { orderId: 16, orderName: '新' }],
+  ])('%s may not %s', async (who, _, path, body) => {
+    await login(who);
+    expect(await post(path, body)).toMatchObject(refused);
+  });
+
+  test('a role is granted only what its tenant uses', async () => {
+    await login('brick');
+    const menuIdList = [menu('TenantList').menuId, menu('KilnCarMgrList').menuId];
+    await post('/biz/role/role_add_menu', { roleId: 3, menuIdList, oldMenuIdList: [] });
+    expect(menuIdList.map((id) => membersOf(service.db, grants, 3).includes(id))).toEqual([false, true]);
+  });
+
+  test('a plant sees the workshops of those who produce for it', async () => {
+    await login('brick');
+    expect((await post('/biz/production/line/list', { operateTenantId: 5 })).data.totalRecord).toBe(2);
+  });
+});
+
+describe('workshops', () => {
+  test.each([
+    [{ qryIncludeContent: 'machine' }, 'machineDTOList', 3],
+    [{ qryIncludeContent: 'kilnCar', kilnCarState: 'F' }, 'kilnCarDTOList', 3],
+    [{ qryIncludeContent: 'sintering' }, 'stateRKilnCarDTOList', 5],
+    [{ qryIncludeContent: 'sintering' }, 'stateWKilnCarDTOList', 2],
+  ])('come with what %j asks for: %s', async (asked, key, count) => {
+    await login('brick');
+    const first = (await post('/biz/production/line/list', asked)).data.dataList.at(-1);
+    expect(first[key]).toHaveLength(count);
+  });
+
+  test('with a kiln road can be asked for alone', async () => {
+    await login('brick');
+    expect((await post('/biz/production/line/list', { qryRoad: 'Y' })).data.totalRecord).toBe(2);
   });
 });
 

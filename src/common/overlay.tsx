@@ -20,7 +20,7 @@ export interface ToastOptions {
   icon?: { source: ImageSourcePropType; size: number };
 }
 
-const LONG = 3500;
+const LONG = 2500;
 const SHORT = 2000;
 
 let sheets: Sheet[] = [];
