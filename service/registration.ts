@@ -3,7 +3,7 @@ import { addAccount } from './account';
 import { ensure, isEmpty, same, type OpenCall, type Routes } from './call';
 import type { Db, Table } from './db';
 import { membersOf } from './links';
-import { menuTree, personalCentre } from './menus';
+import { personalCentre } from './menus';
 import { grants, roles } from './roles';
 import { platform } from './samples/tenants';
 import { tenants } from './tenants';
@@ -32,15 +32,16 @@ function sendCode({ db, body }: OpenCall) {
   return true;
 }
 
+const strangers = '注册用户';
+
 /** The role of those who registered by themselves: the personal centre and nothing else. */
 function strangerRole(db: Db, tenantId: number) {
-  const isPlain = (roleId: number) => {
-    const tabs = menuTree(membersOf(db, grants, roleId));
-    return tabs.length === 1 && tabs[0].menuCode === 'PersonalCenterStackScreen';
-  };
-  const found = db.rows(roles).find((role) => role.tenantId === tenantId && isPlain(role.roleId));
+  const isPlain = (roleId: number) => membersOf(db, grants, roleId).every((menuId) => menuId === personalCentre);
+  const found = db
+    .rows(roles)
+    .find((role) => role.tenantId === tenantId && role.roleName === strangers && isPlain(role.roleId));
   if (found) return found.roleId;
-  const { roleId } = db.add(roles, tenantId, { roleName: '注册用户', roleSort: 99, enterpriseId: null });
+  const { roleId } = db.add(roles, tenantId, { roleName: strangers, roleSort: 99, enterpriseId: null });
   db.add(grants, tenantId, { ownerId: roleId, memberId: personalCentre });
   return roleId;
 }

@@ -70,7 +70,9 @@ function given(body: Body): Partial<Tenant> {
   const days = isEmpty(body.passwordEffectDuration) ? null : Number(body.passwordEffectDuration);
   ensure(days === null || days > 0, '密码有效时长应为大于 0 的天数');
   const orgId = isEmpty(body.orgId) ? null : Number(body.orgId);
-  return { ...facts, orgId, editDeleteTimeLimit: hours, passwordEffectDuration: days };
+  const adjustFactor = isEmpty(body.adjustFactor) ? '' : Number(body.adjustFactor);
+  ensure(!Number.isNaN(adjustFactor), '调节系数应为数字');
+  return { ...facts, orgId, adjustFactor, editDeleteTimeLimit: hours, passwordEffectDuration: days };
 }
 
 const isNew = (db: Db, name: unknown, tenantId?: number) =>
@@ -81,9 +83,7 @@ function addAdministrator(db: Db, tenant: Stored<Tenant>, { userCode, userPwd }:
   const { tenantId, tenantContact, tenantTel } = tenant;
   const role = { roleName: '管理员', roleSort: 1, enterpriseId: null, welcomePage: 'Home' };
   const { roleId } = db.add(roles, tenantId, role);
-  for (const { menuId } of menusOf(linesOf(tenantId, db))) {
-    db.add(grants, tenantId, { ownerId: roleId, memberId: menuId });
-  }
+  for (const memberId of menuIdsOf(tenantId, db)) db.add(grants, tenantId, { ownerId: roleId, memberId });
   const password = isEmpty(userPwd) || userPwd === UNCHANGED ? settings.defaultTenantAdminPwd : String(userPwd);
   const account = { userCode: String(userCode), userName: tenantContact, userNbr: tenantTel, roleId };
   tenant.userId = addAccount(db, tenantId, account, password).userId;
@@ -99,6 +99,20 @@ function addTenant(call: Call) {
   return true;
 }
 
+const menuIdsOf = (tenantId: number, db: Db) => menusOf(linesOf(tenantId, db)).map(({ menuId }) => menuId);
+
+/** Takes menus of given up business lines from the tenant's roles, and gives new ones to its administrator's. */
+function followMenuTypes(db: Db, { tenantId, userId }: Tenant, before: number[]) {
+  const now = menuIdsOf(tenantId, db);
+  for (const link of db.rows(grants).filter((row) => row.tenantId === tenantId && !now.includes(row.memberId))) {
+    db.remove(grants, link);
+  }
+  const admin = db.rows(accounts).find((row) => row.userId === userId);
+  for (const memberId of now.filter((id) => !before.includes(id))) {
+    if (admin) db.add(grants, tenantId, { ownerId: admin.roleId, memberId });
+  }
+}
+
 function modifyTenant(call: Call) {
   const { db, body, tenantId } = call;
   ensureOperator(call);
@@ -108,7 +122,9 @@ function modifyTenant(call: Call) {
   const admin = db.rows(accounts).find(({ userId }) => userId === tenant.userId);
   const isTaken = db.rows(accounts).some((other) => other !== admin && other.userCode === body.userCode);
   ensure(!isTaken, '该用户名已被使用');
+  const menuIds = menuIdsOf(tenantId, db);
   Object.assign(tenant, changed, { gmtModified: timeText() });
+  followMenuTypes(db, tenant, menuIds);
   if (!admin) addAdministrator(db, tenant, body);
   else {
     admin.userCode = String(body.userCode);

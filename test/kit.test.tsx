@@ -157,7 +157,16 @@ class MockSearchForm extends RecordFormScreen<{ staffId: number | ''; amount: st
         >
           <TextField label="数量" {...this.field('amount')} />
         </ModalSearchPicker>
-        <ModalSearchPicker ref={this.other} {...shared} onPick={pick} keepsKeyword byReturnKey hint="姓名" locked />
+        <ModalSearchPicker
+          ref={this.other}
+          {...shared}
+          onPick={pick}
+          keepsKeyword
+          byReturnKey
+          hint="姓名"
+          confirmText="确认"
+          locked
+        />
       </>
     );
   }

@@ -271,6 +271,18 @@ describe('tenants', () => {
     await press('数字化管理');
     await press('保存');
     expect(service.db.rows(tenants)[4].menuTypes).toBe('M,D');
+    await press('编辑', 1);
+    await press('耐材行业');
+    await press('保存');
+    const held = membersOf(service.db, grants, admin.roleId);
+    expect(held).toEqual(
+      expect.arrayContaining(
+        menusOf([])
+          .map(({ menuId }) => menuId)
+          .slice(0, 1),
+      ),
+    );
+    expect(held).not.toContain(menusOf(['refractory']).find(({ menuUrl }) => menuUrl === 'KilnCarMgrList')!.menuId);
     expect(admin.password).toBe(before);
     await press('编辑', 1);
     type('请输入密码', 'other');

@@ -17,15 +17,19 @@ interface ChipProps {
   /** A choice of one, of several, or what opens a choice. */
   role?: 'radio' | 'checkbox' | 'button';
   disabled?: boolean;
+  /** The ground of a chip that isn't chosen. */
+  ground?: string;
   onPress: () => void;
 }
 
-export const Chip = ({ label, chosen, role = 'radio', disabled, onPress }: ChipProps) => (
+export const Chip = ({ label, chosen, role = 'radio', disabled, ground = '#ffffff', onPress }: ChipProps) => (
   <Pressable
     role={role}
     aria-checked={role === 'button' ? undefined : chosen}
     disabled={disabled}
-    style={chosen ? CommonStyles.selectedBlockItemViewStyle : CommonStyles.blockItemViewStyle}
+    style={
+      chosen ? CommonStyles.selectedBlockItemViewStyle : [CommonStyles.blockItemViewStyle, { backgroundColor: ground }]
+    }
     onPress={onPress}
   >
     <Text style={chosen ? CommonStyles.selectedBlockItemTextStyle16 : CommonStyles.blockItemTextStyle16}>{label}</Text>

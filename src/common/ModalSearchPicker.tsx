@@ -8,8 +8,6 @@ import { EmptyRowViewComponent } from './listPieces';
 import { getFailToastOpts, Overlay, showToast } from './overlay';
 import { safeArea } from './safeArea';
 
-const MOST_CHIPS = 1000;
-
 interface Props<Row> {
   rows?: readonly Row[];
   idKey: keyof Row;
@@ -17,8 +15,8 @@ interface Props<Row> {
   labelKey: keyof Row & string;
   /** The id of the form's choice. */
   value: number | string | null | undefined;
-  /** What the choice is called when it is missing. */
-  noun: string;
+  /** What the choice is called when it is missing; without it the picker can be confirmed without one. */
+  noun?: string;
   onPick: (row: Row) => void;
   /** Opening without a choice makes the first record the choice; here a form copies other fields of it than on a tap. */
   onPreselect?: (row: Row) => void;
@@ -31,6 +29,9 @@ interface Props<Row> {
   byReturnKey?: boolean;
   /** Taps change nothing. */
   locked?: boolean;
+  confirmText?: string;
+  /** How many records get a chip at the most. */
+  mostChips?: number;
   /** Runs on 确定, which closes the picker only once `close` is called. */
   onConfirm?: (close: () => void) => void;
   /** Further inputs, such as an amount. */
@@ -65,7 +66,7 @@ export class ModalSearchPicker<Row extends object> extends Component<Props<Row>,
 
   private confirm = () => {
     const { value, noun, onConfirm } = this.props;
-    if (!value) return showToast(getFailToastOpts(`您还没有选择${noun}`));
+    if (!value && noun) return showToast(getFailToastOpts(`您还没有选择${noun}`));
     if (onConfirm) onConfirm(this.close);
     else this.close();
   };
@@ -99,8 +100,8 @@ export class ModalSearchPicker<Row extends object> extends Component<Props<Row>,
 
   override render() {
     if (!this.state.isOpen) return null;
-    const { idKey, labelKey, value, locked, onPick, children } = this.props;
-    const rows = this.shownRows().slice(0, MOST_CHIPS);
+    const { idKey, labelKey, value, locked, onPick, confirmText = '确定', mostChips = 1000, children } = this.props;
+    const rows = this.shownRows().slice(0, mostChips);
     return (
       <Overlay onBack={stayOpen}>
         <View style={[CommonStyles.fullScreenKeepOut, styles.shade]}>
@@ -124,7 +125,7 @@ export class ModalSearchPicker<Row extends object> extends Component<Props<Row>,
               )}
             </ScrollView>
             {children}
-            <FormButtons onCancel={this.close} saveText="确定" onSave={this.confirm} />
+            <FormButtons onCancel={this.close} saveText={confirmText} onSave={this.confirm} />
           </View>
         </View>
       </Overlay>

@@ -20,6 +20,7 @@ export abstract class SelectionChips<Row extends object, Params> extends Selecti
         role="checkbox"
         label={this.labelOf(row)}
         chosen={this.isChosen(row)}
+        ground="#F0F0F0"
         onPress={() => this.toggle(row)}
       />
     );
