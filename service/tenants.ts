@@ -2,6 +2,7 @@ import settings from '../settings.json';
 import type { EnterpriseDTO, OutsourcingTenantDTO, TenantDTO } from '../src/pages/organisation/records';
 import { accounts, addAccount, removeAccount, type Account } from './account';
 import { ensure, ensureRight, isEmpty, same, type Body, type Call, type OpenCall, type Routes } from './call';
+import { contracts } from './contracts';
 import type { Db, Stored, Table } from './db';
 import { links, membersOf, saveSelection, unlink } from './links';
 import { menusOf, type Line } from './menus';
@@ -189,8 +190,10 @@ export const enterprises: RecordKind<EnterpriseDTO> = records('/biz/enterprise',
     if (!isEmpty(enterprise.roleId)) ensureNamed(roles, enterprise.roleId, call, '该角色不存在');
     unique<EnterpriseDTO>('enterpriseName', '该企业名称已存在')(enterprise, others);
   },
-  beforeDelete: ({ enterpriseId }, { db }) =>
-    ensure(!db.rows(roles).some((role) => role.enterpriseId === enterpriseId), '还有角色属于该企业，不能删除'),
+  beforeDelete: ({ enterpriseId }, { db }) => {
+    ensure(!db.rows(roles).some((role) => role.enterpriseId === enterpriseId), '还有角色属于该企业，不能删除');
+    ensure(!db.rows(contracts).some(({ partyB }) => partyB === enterpriseId), '该企业已有合同，不能删除');
+  },
   sample: sampleEnterprises,
 });
 

@@ -275,13 +275,7 @@ describe('tenants', () => {
     await press('耐材行业');
     await press('保存');
     const held = membersOf(service.db, grants, admin.roleId);
-    expect(held).toEqual(
-      expect.arrayContaining(
-        menusOf([])
-          .map(({ menuId }) => menuId)
-          .slice(0, 1),
-      ),
-    );
+    expect(held).toContain(menusOf([])[0].menuId);
     expect(held).not.toContain(menusOf(['refractory']).find(({ menuUrl }) => menuUrl === 'KilnCarMgrList')!.menuId);
     expect(admin.password).toBe(before);
     await press('编辑', 1);

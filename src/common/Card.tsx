@@ -56,18 +56,20 @@ interface RowButtonProps {
   text: string;
   look: keyof typeof looks;
   icon?: ImageSourcePropType;
+  /** Takes the place of the look's own ground. */
+  ground?: string;
   /** Drawn dimmed; a tap does nothing. */
   locked?: boolean;
   onPress: () => void;
 }
 
-export function RowButton({ text, look, icon, locked = false, onPress }: RowButtonProps) {
+export function RowButton({ text, look, icon, ground, locked = false, onPress }: RowButtonProps) {
   const [view, label] = looks[look];
   return (
     <Pressable
       role="button"
       disabled={locked}
-      style={[view, styles.button, locked && CommonStyles.disableViewStyle]}
+      style={[view, styles.button, !!ground && { backgroundColor: ground }, locked && CommonStyles.disableViewStyle]}
       onPress={onPress}
     >
       {icon && <Image source={icon} style={styles.icon} />}

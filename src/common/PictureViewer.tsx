@@ -1,5 +1,6 @@
 import { Component } from 'react';
 import { Animated, Image, PanResponder, Pressable, StyleSheet, Text, View, type NativeTouchEvent } from 'react-native';
+import { keepDrags } from './keepDrags';
 import { openSheet } from './overlay';
 import { saveImage } from './pictureFiles';
 import { safeArea } from './safeArea';
@@ -164,6 +165,7 @@ class PictureViewer extends Component<Props, State> {
     return (
       <View style={styles.ground}>
         <View
+          ref={keepDrags}
           role="button"
           aria-label="关闭图片"
           style={styles.fill}

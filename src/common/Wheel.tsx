@@ -1,3 +1,4 @@
+import { keepDrags } from './keepDrags';
 import { Component } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, Text, View } from 'react-native';
 
@@ -138,12 +139,6 @@ export class Wheel extends Component<WheelProps, { middle: number }> {
       </View>
     );
   }
-}
-
-// A browser would take the drag for its own scrolling and swallow a tap that soon follows; phones have no such event.
-function keepDrags(view: View | null) {
-  const element = view as Partial<HTMLElement> | null;
-  element?.addEventListener?.('touchmove', (event) => event.preventDefault(), { passive: false });
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { useRef, type ReactNode } from 'react';
-import { StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, Text, TextInput, View, type TextInputProps, type TextStyle } from 'react-native';
 import { Chips, type Option } from './Chips';
 import { CommonStyles, placeholderGrey } from './CommonStyles';
 import { dateLabels } from './dates';
@@ -65,15 +65,16 @@ interface PickFieldProps extends LabelProps {
   /** The picked label. */
   value: string;
   placeholder?: string;
+  style?: TextStyle;
   onPress: () => void;
 }
 
 /** Shows what was picked; a tap opens the wheel. */
-export const PickField = ({ label, required, value, placeholder, onPress }: PickFieldProps) => (
+export const PickField = ({ label, required, value, placeholder, style, onPress }: PickFieldProps) => (
   <Field label={label} required={required}>
     <Text
       role="button"
-      style={[CommonStyles.inputTextStyleTextStyleNoWidth, styles.picked, !value && styles.unpicked]}
+      style={[CommonStyles.inputTextStyleTextStyleNoWidth, styles.picked, style, !value && styles.unpicked]}
       onPress={onPress}
     >
       {value || (placeholder ?? `请选择${label}`)}

@@ -75,11 +75,17 @@ test('pictures are swiped through, saved and closed', async () => {
   const chooser = page.waitForEvent('filechooser');
   await pressIcon('添加图片');
   const icons = join(__dirname, '../../src/assets/icon');
-  await (await chooser).setFiles([join(icons, 'logo.png'), join(icons, 'success.png')]);
+  await (await chooser).setFiles(['logo', 'success', 'customer'].map((name) => join(icons, `${name}.png`)));
   await pressIcon('查看图片');
-  await shows('1/2');
-  await drag({ x: 300, y: 400 }, { x: -200, y: 0 });
-  await shows('2/2');
+  await shows('1/3');
+  for (const [place, by] of [
+    ['2/3', -200],
+    ['3/3', -200],
+    ['2/3', 200],
+  ] as const) {
+    await drag({ x: by < 0 ? 300 : 100, y: 400 }, { x: by, y: 0 });
+    await shows(place);
+  }
 
   await page.mouse.move(200, 400);
   await page.mouse.down();
@@ -91,7 +97,7 @@ test('pictures are swiped through, saved and closed', async () => {
   expect((await download).suggestedFilename()).toBe(stored[1]);
   await page.mouse.click(200, 400);
   await shows('附件');
-  expect(await find('2/2').count()).toBe(0);
+  expect(await find('2/3').count()).toBe(0);
   expect(errors).toEqual([]);
 });
 

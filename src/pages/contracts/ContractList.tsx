@@ -27,14 +27,14 @@ interface Filters {
 
 const inForce = {
   text: '关闭',
-  look: 'delete' as const,
-  icon: require('../../assets/icon/iconfont/close_dark.png'),
+  ground: '#909090',
+  icon: require('../../assets/icon/iconfont/close.png'),
   next: '0AB',
 };
 const closed = {
   text: '重启',
-  look: 'breakdown' as const,
-  icon: require('../../assets/icon/iconfont/restart_dark.png'),
+  ground: '#F08020',
+  icon: require('../../assets/icon/iconfont/restart.png'),
   next: '0AA',
 };
 
@@ -75,7 +75,7 @@ export class ContractList extends PagedListScreen<ContractDTO, undefined, Filter
   private stateButton({ contractId, contractState }: ContractDTO) {
     const { next, ...button } = contractState === '0AA' ? inForce : closed;
     const ask = () => confirm(`您确定要${button.text}合同吗？`, () => this.modifyContractState(contractId, next));
-    return <RowButton {...button} onPress={ask} />;
+    return <RowButton look="detail" {...button} onPress={ask} />;
   }
 
   private openOrder = (order: OrderDTO) =>

@@ -36,7 +36,8 @@ export class OrderOperateList extends OrderSearchList {
     return (
       <RowButton
         text={action}
-        look={isShown ? 'delete' : 'breakdown'}
+        look={isShown ? 'delete' : 'detail'}
+        ground={isShown ? undefined : '#E0A020'}
         icon={isShown ? hideIcon : showIcon}
         onPress={ask}
       />
