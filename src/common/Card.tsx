@@ -94,7 +94,14 @@ const styles = StyleSheet.create({
   line: { fontSize: 16, lineHeight: 28 },
   beside: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  badge: { paddingHorizontal: 12, paddingVertical: 3, borderRadius: 12, color: '#ffffff', fontSize: 13 },
+  badge: {
+    maxWidth: '50%',
+    paddingHorizontal: 12,
+    paddingVertical: 3,
+    borderRadius: 12,
+    color: '#ffffff',
+    fontSize: 13,
+  },
   // Three stand beside each other on every phone.
   buttons: { marginHorizontal: -6 },
   button: { marginHorizontal: 5 },

@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingBottom: 12,
   },
-  side: { flexGrow: 1, flexBasis: 0 },
+  side: { flexGrow: 1, flexBasis: 0, minWidth: 40 },
   right: { alignItems: 'flex-end' },
   title: { flexShrink: 1, color: '#FFFFFF', fontSize: 20, fontWeight: '600' },
 });

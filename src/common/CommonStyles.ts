@@ -23,6 +23,7 @@ const rowButton: ViewStyle = {
 const formButton: ViewStyle = { ...rowButton, width: 130, height: 40, margin: 0, borderRadius: 6 };
 const outline: ViewStyle = { borderWidth: 1, borderColor: grey };
 const chip: ViewStyle = {
+  flexShrink: 1,
   justifyContent: 'center',
   margin: 5,
   paddingHorizontal: 12,

@@ -192,7 +192,9 @@ export abstract class PagedListScreen<
   // A list tells its end once; one that has become shorter since, or ended during a reload, would wait for good.
   private checkEnd = (_: number, length: number) => {
     const { offset, height } = this.view;
-    if (this.state.currentPage > 1 && this.hasMore() && length - offset - height < height / 2) this._loadNextData();
+    const { currentPage, failedPage } = this.state;
+    const isNear = length - offset - height < height / 2;
+    if (isNear && currentPage > 1 && !failedPage && this.hasMore()) this._loadNextData();
   };
 
   reachLastPage() {
@@ -317,6 +319,7 @@ export abstract class PagedListScreen<
     return (
       <PageArrival value={dataSource}>
         <FlatList
+          key={String(dataSource.length > 0)} // a browser's list that began empty would miss its end
           testID="list"
           style={styles.list}
           data={dataSource}

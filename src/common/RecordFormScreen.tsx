@@ -45,7 +45,8 @@ export abstract class RecordFormScreen<
 
   override state: FormState<Fields, Options> = { fields: this.initialRecord(), options: {}, hasArrived: false };
 
-  private isSaving = false;
+  /** Set from a save on, and taken back when the form stays open. */
+  protected isSaving = false;
 
   /** Runs before a screen's own fields have their values: read only params and the session here. */
   abstract initialRecord(): Fields;

@@ -74,6 +74,7 @@ export const PickField = ({ label, required, value, placeholder, style, onPress 
   <Field label={label} required={required}>
     <Text
       role="button"
+      numberOfLines={1}
       style={[CommonStyles.inputTextStyleTextStyleNoWidth, styles.picked, style, !value && styles.unpicked]}
       onPress={onPress}
     >

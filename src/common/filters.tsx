@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { Image, StyleSheet, Text, TextInput, View } from 'react-native';
 import { Chips, type Option } from './Chips';
 import { grey } from './CommonStyles';
 import { dateLabels } from './dates';
@@ -40,6 +40,7 @@ export function DateFilter({ label, value, onChange }: DateFilterProps) {
   const picker = useRef<OptionPicker>(null);
   return (
     <View style={styles.bar}>
+      <Image source={require('../assets/icon/iconfont/search.png')} style={styles.icon} />
       <Text role="button" style={styles.input} onPress={() => picker.current?.showDate(dateLabels(value))}>
         {value || label}
       </Text>
@@ -72,5 +73,6 @@ const styles = StyleSheet.create({
     borderColor: '#E0E0E0',
     borderRadius: 20,
   },
+  icon: { width: 24, height: 24 },
   input: { flex: 1, paddingVertical: 10, fontSize: 15 },
 });

@@ -40,6 +40,18 @@ export function httpGet<T>(path: string, callback: Callback<T>, onFailure?: () =
   });
 }
 
+let ending = Promise.resolve();
+
 /** Ends the login on the server. */
-export const logout = (callback: () => void, onFailure?: () => void) =>
-  httpGet('/biz/user/logout?a=123&b=234', callback, onFailure);
+export function logout(callback = () => {}, onFailure = () => {}) {
+  ending = new Promise((done) => {
+    const after = (next: () => void) => () => {
+      done();
+      next();
+    };
+    httpGet('/biz/user/logout?a=123&b=234', after(callback), after(onFailure));
+  });
+}
+
+/** Resolves when no logout is on its way: one that arrives late would end a new login. */
+export const sessionEnded = () => ending;

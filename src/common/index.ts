@@ -15,7 +15,7 @@ export { DateFilter, SearchBar, YearChips, yearFilters } from './filters';
 export { DayButton, FloatingButton, FloatingButtons } from './floating';
 export { Fold, PageArrival } from './Fold';
 export { FormButtons } from './FormButtons';
-export { httpDelete, httpGet, httpPost, logout } from './http';
+export { httpDelete, httpGet, httpPost, logout, sessionEnded } from './http';
 export { IconButton } from './IconButton';
 export { uploadCameraImage, uploadImageLibrary, uploadMultiImageLibrary } from './images';
 export {

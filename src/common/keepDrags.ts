@@ -1,7 +1,12 @@
 import type { View } from 'react-native';
 
-/** A browser would take a drag for its own scrolling and swallow a tap that soon follows; phones have no such event. */
+/**
+ * A browser would take a drag for its own scrolling, and press what lies beneath once a tap has closed the view;
+ * phones have no such events.
+ */
 export function keepDrags(view: View | null) {
   const element = view as Partial<HTMLElement> | null;
-  element?.addEventListener?.('touchmove', (event) => event.preventDefault(), { passive: false });
+  for (const event of ['touchmove', 'touchend']) {
+    element?.addEventListener?.(event, (touch) => touch.preventDefault(), { passive: false });
+  }
 }

@@ -28,7 +28,7 @@ export const LoadMoreFooter = ({ isloading }: { isloading: boolean }) =>
 
 /** Stands for what could not be loaded. */
 export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
-  <Text role="button" style={styles.failed} onPress={onRetry}>
+  <Text role="button" style={[styles.failed, platformos === 'ios' && styles.iosSpinner]} onPress={onRetry}>
     加载失败，点击重试
   </Text>
 );
@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
   emptyRow: { width: '100%', height: 60 },
   spinner: { margin: 10 },
   iosSpinner: { marginBottom: 30 },
-  failed: { padding: 20, textAlign: 'center', color: red, fontSize: 16 },
+  // As high as the spinner: a list that grows tells its end, which asks for the page again.
+  failed: { height: 36, margin: 10, textAlign: 'center', color: red, fontSize: 16, lineHeight: 36 },
   lastPage: { margin: 10, textAlign: 'center' },
 });

@@ -40,6 +40,22 @@ test('a list goes on at its end', async () => {
   expect(errors).toEqual([]);
 });
 
+test('a list that failed says so, and asks again on a tap', async () => {
+  await signIn('brick');
+  let asked = 0;
+  page.on('request', (request) => {
+    if (request.url().endsWith('/biz/portal/staff/list')) asked++;
+  });
+  service.interfere('/biz/portal/staff/list', { code: 500, message: '' });
+  await press('员工管理');
+  await shows('加载失败，点击重试');
+  await page.waitForTimeout(300);
+  expect(asked).toBe(1);
+  await press('加载失败，点击重试');
+  await shows('删除');
+  expect(asked).toBe(2);
+});
+
 test('the back button closes one thing at a time', async () => {
   await signIn('brick');
   await press('员工管理');
@@ -95,7 +111,7 @@ test('pictures are swiped through, saved and closed', async () => {
   await press('保存到本地');
   const stored = [...service.db.pictures.keys()];
   expect((await download).suggestedFilename()).toBe(stored[1]);
-  await page.mouse.click(200, 400);
+  await page.touchscreen.tap(200, 400);
   await shows('附件');
   expect(await find('2/3').count()).toBe(0);
   expect(errors).toEqual([]);

@@ -6,6 +6,7 @@ import {
   RecordFormScreen,
   type ApiResponse,
   type Check,
+  type LoginUser,
   type ProductionLineDTO,
 } from '../../common';
 
@@ -18,6 +19,8 @@ export class BelongsProductionLineSetting extends RecordFormScreen<Fields, unkno
   override noun = '所属车间设置';
   override path = '/biz/user/ext';
   override savedText = '所属车间修改成功';
+
+  private sent?: LoginUser['spUserExtDTO'];
 
   override componentDidMount() {
     this.loadOptions('workshops', '/biz/production/line/list', { pageSize: 10000 });
@@ -44,12 +47,12 @@ export class BelongsProductionLineSetting extends RecordFormScreen<Fields, unkno
   }
 
   override saveBody(fields: Fields) {
-    return { userId: constants.loginUser!.userId, ...fields };
+    this.sent = { userId: constants.loginUser!.userId, ...fields };
+    return this.sent;
   }
 
   override saveRecordCallBack(reply: ApiResponse) {
-    const user = constants.loginUser!;
-    if (reply.code === 200) user.spUserExtDTO = { userId: user.userId, ...this.state.fields };
+    if (reply.code === 200) constants.loginUser!.spUserExtDTO = this.sent;
     super.saveRecordCallBack(reply);
   }
 

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { red } from '../../common';
+import { safeArea } from '../../common/safeArea';
 
 /** The one button of a form before the login. */
 export const LoginButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
@@ -12,6 +13,7 @@ const styles = StyleSheet.create({
   button: {
     height: 45,
     margin: 15,
+    marginBottom: 15 + safeArea.bottom,
     borderRadius: 6,
     alignItems: 'center',
     justifyContent: 'center',

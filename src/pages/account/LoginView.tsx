@@ -19,6 +19,7 @@ import {
   isNumber,
   logout,
   Screen,
+  sessionEnded,
   showToast,
   type ApiResponse,
   type LatestLoginRecord,
@@ -63,18 +64,12 @@ export class LoginView extends Screen<undefined, State> {
   };
 
   private lastLogin = 0;
-  /** A login waits for it: a logout that arrives late would end the new session. */
-  private sessionEnded = Promise.resolve();
 
   override componentDidMount() {
     void this.readBranding();
     void this.readConsent();
     httpPost<{ appVersion?: string }>('/biz/version/get_latest_version', {}, this.checkVersion);
-    this.endSession();
-  }
-
-  private endSession() {
-    this.sessionEnded = new Promise((done) => logout(done, done));
+    logout();
   }
 
   private checkVersion = ({ code, data }: ApiResponse<{ appVersion?: string }>) => {
@@ -139,7 +134,7 @@ export class LoginView extends Screen<undefined, State> {
     const now = Date.now();
     if (Math.abs(now - this.lastLogin) < TOO_SOON) return showToast('请不要频繁点击登录');
     this.lastLogin = now;
-    const [deviceId] = await Promise.all([getDeviceId(), this.sessionEnded]);
+    const [deviceId] = await Promise.all([getDeviceId(), sessionEnded()]);
     httpPost('/biz/user/login', { userCode, userPwd, deviceId, ...getSystem() }, this.loginCallBack);
   };
 
@@ -152,7 +147,7 @@ export class LoginView extends Screen<undefined, State> {
       return this.open('ModifyPwd', { userId, userNbr, tenantId });
     }
     showToast(message);
-    if (code === 401) this.endSession();
+    if (code === 401) logout();
   };
 
   private startSession(user: LoginUser) {
@@ -169,7 +164,7 @@ export class LoginView extends Screen<undefined, State> {
   private loadRole = ({ code, data }: ApiResponse<RoleDTO>) => {
     if (code === 200 && !data?.menuDTOList) {
       showToast('登录账号所属角色没有菜单');
-      return this.endSession();
+      return logout();
     }
     if (code === 200) constants.roleInfo = data;
     openMainStack(this.props.navigation);
@@ -247,8 +242,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: 'rgba(255,255,255,0.4)',
   },
-  label: { width: 70, color: '#ffffff', fontSize: 16 },
-  input: { flex: 1, height: 45, color: '#ffffff', fontSize: 16 },
+  label: { flexShrink: 0, width: 70, color: '#ffffff', fontSize: 16 },
+  input: { flex: 1, minWidth: 0, height: 45, color: '#ffffff', fontSize: 16 },
   button: {
     width: '100%',
     maxWidth: 420,

@@ -41,7 +41,8 @@ export class ModifyPwd extends RecordFormScreen<PasswordFields, Routes['ModifyPw
 
   private smsChecks = (): Check[] => {
     const { userNbr } = this.state.fields;
-    const { tenantId, userNbr: reserved = '' } = this.params;
+    const { tenantId } = this.params;
+    const reserved = this.params.userNbr ?? '';
     return [
       [!tenantId, '请指定租户'],
       [!userNbr, '请输入电话'],
@@ -66,7 +67,10 @@ export class ModifyPwd extends RecordFormScreen<PasswordFields, Routes['ModifyPw
   override saveRecordCallBack(reply: ApiResponse) {
     if (reply.code !== 200) return showToast(reply.message);
     showToast(getSuccessToastOpts('密码修改完成，使用新密码重新登录'));
-    logout(() => this.open('LoginView'));
+    const stay = () => {
+      this.isSaving = false;
+    };
+    logout(() => this.open('LoginView'), stay);
   }
 
   override renderLeftItem() {

@@ -102,6 +102,7 @@ export class Register extends RecordFormScreen<AccountFields, unknown, { tenants
       const openLogin = () => this.open('LoginView');
       return Alert.alert('确认', '注册成功，跳转到登录页面', [{ text: '确定', onPress: openLogin }]);
     }
+    this.isSaving = false;
     showToast(message && getFailToastOpts(message));
     if (code === 401) this.open('LoginView');
   }
@@ -118,7 +119,13 @@ export class Register extends RecordFormScreen<AccountFields, unknown, { tenants
     const { tenantId, tenantName } = this.state.fields;
     return (
       <>
-        <TextField label="登录账号" required placeholder="登录账号，建议使用手机号" {...this.field('userCode')} />
+        <TextField
+          label="登录账号"
+          required
+          placeholder="登录账号，建议使用手机号"
+          autoCapitalize="none"
+          {...this.field('userCode')}
+        />
         <TextField label="密码" required secureTextEntry {...this.field('userPwd')} />
         <TextField label="确认密码" required secureTextEntry {...this.field('confirmUserPwd')} />
         <Field label="租户" required>
@@ -142,7 +149,7 @@ export class Register extends RecordFormScreen<AccountFields, unknown, { tenants
           labelKey="tenantName"
           noun="租户"
           value={tenantId}
-          onPick={(tenant) => this.changeFields(tenant)}
+          onPick={({ tenantId: id, tenantName: name }) => this.changeFields({ tenantId: id, tenantName: name })}
           onSearch={this.loadTenants}
         />
       </>

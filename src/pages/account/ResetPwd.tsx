@@ -41,7 +41,10 @@ export class ResetPwd extends RecordFormScreen<PasswordFields> {
   override saveRecordCallBack(reply: ApiResponse) {
     if (reply.code !== 200) return showToast(reply.message);
     showToast(getSuccessToastOpts('密码修改完成，重新登录'));
-    logout(() => this.open('LoginView'));
+    const stay = () => {
+      this.isSaving = false;
+    };
+    logout(() => this.open('LoginView'), stay);
   }
 
   override renderFields() {
