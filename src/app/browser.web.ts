@@ -11,6 +11,14 @@ function goBack() {
   history.pushState(null, '');
 }
 
+let tapped: EventTarget | null;
+
+/** Drops the second tap of a double one when the first has put another screen in its place. */
+function keepDoubleTaps(event: MouseEvent) {
+  if (event.detail > 1 && event.target !== tapped) event.stopPropagation();
+  else tapped = event.target;
+}
+
 /** Makes the browser's own ways work: its back button, and the Tab key, which stays out of hidden tabs. */
 export function useBrowser() {
   useEffect(() => {
@@ -19,5 +27,6 @@ export function useBrowser() {
     document.head.append(style);
     history.pushState(null, '');
     window.addEventListener('popstate', goBack);
+    window.addEventListener('click', keepDoubleTaps, { capture: true });
   }, []);
 }

@@ -52,4 +52,4 @@ export {
   stringEndWith,
 } from './text';
 export { WebPage } from './WebPage';
-export { defaultWorkshop, WorkshopField } from './workshops';
+export { defaultWorkshop, WorkshopField, workshopOptions } from './workshops';

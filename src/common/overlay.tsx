@@ -161,7 +161,9 @@ export function OverlayHost() {
       <View style={[StyleSheet.absoluteFill, styles.seen, styles.center, isCovered && styles.aside]}>
         {center && <Toast {...center} />}
       </View>
-      <View style={[StyleSheet.absoluteFill, styles.seen, styles.bottom]}>{bottom && <Toast {...bottom} />}</View>
+      <View style={[StyleSheet.absoluteFill, styles.seen, styles.bottom, isCovered && styles.below]}>
+        {bottom && <Toast {...bottom} />}
+      </View>
     </>
   );
 }
@@ -171,6 +173,7 @@ const styles = StyleSheet.create({
   center: { alignItems: 'center', justifyContent: 'center' },
   bottom: { alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 100 },
   // Beside an alert or a wheel, not over it.
+  below: { paddingBottom: 20 },
   aside: { justifyContent: 'flex-start', paddingTop: 100 },
   toast: {
     maxWidth: '80%',

@@ -18,8 +18,10 @@ interface Props {
 }
 
 /** The workshops as chips; a plant's only one needs no choice. */
-export const WorkshopField = ({ label = '生产车间', workshops = [], ...choice }: Props) =>
-  workshops.length === 1 ? null : <ChipField label={label} required options={workshopOptions(workshops)} {...choice} />;
+export const WorkshopField = ({ label = '生产车间', workshops, ...choice }: Props) =>
+  workshops?.length === 1 ? null : (
+    <ChipField label={label} required options={workshopOptions(workshops)} {...choice} />
+  );
 
-export const workshopOptions = (workshops: readonly ProductionLineDTO[]) =>
+export const workshopOptions = (workshops: readonly ProductionLineDTO[] = []) =>
   workshops.map((workshop) => ({ value: workshop.productionLineId, label: workshop.productionLineName }));

@@ -56,6 +56,15 @@ test('a list that failed says so, and asks again on a tap', async () => {
   expect(asked).toBe(2);
 });
 
+test('a double tap opens one form and stays there', async () => {
+  await signIn('brick');
+  await press('员工管理');
+  await page.getByRole('button', { name: '新增' }).filter({ visible: true }).dblclick();
+  await shows('新增员工');
+  await page.waitForTimeout(300);
+  expect(await find('新增员工').count()).toBe(1);
+});
+
 test('the back button closes one thing at a time', async () => {
   await signIn('brick');
   await press('员工管理');

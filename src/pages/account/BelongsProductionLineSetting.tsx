@@ -4,6 +4,7 @@ import {
   FormButtons,
   hasOption,
   RecordFormScreen,
+  workshopOptions,
   type ApiResponse,
   type Check,
   type LoginUser,
@@ -31,11 +32,7 @@ export class BelongsProductionLineSetting extends RecordFormScreen<Fields, unkno
   }
 
   private choices() {
-    const { workshops = [] } = this.state.options;
-    return workshops.map(({ productionLineId, productionLineName }) => ({
-      value: productionLineId,
-      label: productionLineName,
-    }));
+    return workshopOptions(this.state.options.workshops);
   }
 
   override checks({ productionLineId }: Fields): Check[] {

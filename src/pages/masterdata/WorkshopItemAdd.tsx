@@ -1,4 +1,12 @@
-import { ChipField, constants, hasOption, RecordFormScreen, type ProductionLineDTO, type Routes } from '../../common';
+import {
+  ChipField,
+  constants,
+  hasOption,
+  RecordFormScreen,
+  workshopOptions,
+  type ProductionLineDTO,
+  type Routes,
+} from '../../common';
 
 /** The form of a car or machine, which belongs to the workshop that it was opened for or to a chosen one. */
 export abstract class WorkshopItemAdd<
@@ -16,8 +24,7 @@ export abstract class WorkshopItemAdd<
   }
 
   private choices() {
-    const { workshops = [] } = this.state.options;
-    return workshops.map((workshop) => ({ value: workshop.productionLineId, label: workshop.productionLineName }));
+    return workshopOptions(this.state.options.workshops);
   }
 
   /** The chosen workshop, at first the user's own. */

@@ -13,6 +13,7 @@ import {
   RecordFormScreen,
   showToast,
   TextField,
+  workshopOptions,
   type Check,
   type ProductionLineDTO,
   type Routes,
@@ -195,7 +196,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
   }
 
   override renderFields() {
-    const { customers, contracts, orders, workshops = [] } = this.state.options;
+    const { customers, contracts, orders, workshops } = this.state.options;
     const { customerName, contractName, orderId, orderName, brickTypeName, brickAmount } = this.state.fields;
     const noContracts = customerName ? '请先添加合同' : '请先添加客户';
     return (
@@ -261,10 +262,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
         />
         <ChipField
           label="生产车间"
-          options={workshops.map((workshop) => ({
-            value: workshop.productionLineId,
-            label: workshop.productionLineName,
-          }))}
+          options={workshopOptions(workshops)}
           {...this.field('productionLineId')}
           value={this.productionLineId}
         />
