@@ -4,6 +4,7 @@ import type { Db, Stored, Table } from './db';
 import { unlink } from './links';
 import { departmentsOf, holders, jobsOf, workshops } from './organisation';
 import { matches, protect } from './password';
+import { ownRecord } from './records';
 import { roles } from './roles';
 import { accountsOfSample } from './samples/accounts';
 import { tenants } from './tenants';
@@ -89,7 +90,7 @@ function login({ db, body, session }: OpenCall): LoginUser {
   const tenant = tenantOfAccount(db, account);
   const role = db.rows(roles).find(({ roleId }) => roleId === account.roleId);
   return {
-    ...told(account),
+    ...withoutSecrets(account),
     roleEnterpriseId: role?.enterpriseId ?? undefined,
     welcomePage: role?.welcomePage,
     equipmentMgr: tenant.userId === account.userId,
@@ -104,7 +105,7 @@ function login({ db, body, session }: OpenCall): LoginUser {
 }
 
 /** An account as its own user may see it. */
-const told = ({ password, passwordTime, isFirstPassword, ...account }: Stored<Account>) => account;
+const withoutSecrets = ({ password, passwordTime, isFirstPassword, ...account }: Stored<Account>) => account;
 
 /** Who logged in last on a device, with the looks of the tenant. */
 function latestLogin({ db, body }: OpenCall): LatestLoginRecord | undefined {
@@ -154,11 +155,7 @@ export const accountRoutes: Routes = {
   'POST /biz/user/account/change/pwd': { beforeLogin: changePassword },
   'POST /biz/user/ext/sp_add': keepOwnWorkshop,
   'POST /biz/user/ext/sp_modify': keepOwnWorkshop,
-  'POST /biz/portal/user/get': ({ db, body, tenantId }) => {
-    const account = db.rows(accounts).find((row) => row.tenantId === tenantId && same(row.userId, body.userId));
-    ensure(account, '该用户不存在');
-    return told(account);
-  },
+  'POST /biz/portal/user/get': (call) => withoutSecrets(ownRecord(accounts, call.body.userId, call, '该用户不存在')),
   'POST /biz/portal/user/modify_user_photo': ({ db, body, user }) => {
     const name = String(body.userPhoto);
     ensure(db.pictures.has(name), '该图片不存在，请重新上传');

@@ -11,6 +11,7 @@ import { registrationRoutes } from './registration';
 import { roleRoutes } from './roles';
 import { tenantRoutes } from './tenants';
 
+// Areas name each other's tables, so their files load in a circle: use another area's table only inside a function.
 const areas = [
   accountRoutes,
   registrationRoutes,

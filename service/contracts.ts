@@ -2,7 +2,7 @@ import type { ContractDTO, CustomerDTO } from '../src/pages/contracts/records';
 import { accounts } from './account';
 import { ensure, isEmpty, same, type Call, type Routes } from './call';
 import { orders, orderFacts } from './orders';
-import { ensureNamed, records, unique, type RecordKind } from './records';
+import { ownRecord, records, unique, type RecordKind } from './records';
 import { sampleContracts, sampleCustomers } from './samples/contracts';
 import { enterprises } from './tenants';
 
@@ -62,8 +62,8 @@ export const contracts: RecordKind<ContractDTO> = records('/biz/contract', {
   beforeSave: (contract, others, call) => {
     contract.contractState ??= '0AA';
     ensure(!isEmpty(contract.contractName), '请输入合同名称');
-    ensureNamed(customers, contract.partyA, call, '请选择甲方');
-    ensureNamed(enterprises, contract.partyB, call, '请输入乙方');
+    ownRecord(customers, contract.partyA, call, '请选择甲方');
+    ownRecord(enterprises, contract.partyB, call, '请输入乙方');
     unique<ContractDTO>('contractName', '该合同名称已存在')(contract, others);
     // The contract's public page is found by it.
     if (contract.contractCode) unique<ContractDTO>('contractCode', '该合同编号已存在')(contract, others);

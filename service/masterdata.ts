@@ -13,7 +13,7 @@ import { ensure, isEmpty, same, type Call, type Routes } from './call';
 import type { Db, Table } from './db';
 import { orders } from './orders';
 import { departments, workshopName, workshops } from './organisation';
-import { ensureNamed, records, unique, type RecordKind } from './records';
+import { ownRecord, records, unique, type RecordKind } from './records';
 import { sampleBrickTypes, sampleClasses, sampleSeries } from './samples/bricks';
 import { sampleCauses, sampleEquipment, sampleInspections, samplePositions } from './samples/masterdata';
 import { sampleKilnCars, sampleMachines } from './samples/workshops';
@@ -86,7 +86,7 @@ export const brickSeries: RecordKind<BrickSeriesDTO> = records('/biz/brick/class
   sort: 'seriesSort',
   nullKeeps: true,
   beforeSave: (series, others, call) => {
-    ensureNamed(brickClasses, series.brickClassId, call, '请从产品分类进入后新增产品');
+    ownRecord(brickClasses, series.brickClassId, call, '请从产品分类进入后新增产品');
     unique<BrickSeriesDTO>('seriesName', '该产品名称已存在')(series, others);
   },
   beforeDelete: ({ seriesId }, { db }) =>
@@ -102,7 +102,7 @@ export const brickTypes: RecordKind<BrickTypeDTO> = records('/biz/brick/series/t
   sort: 'brickTypeSort',
   nullKeeps: true,
   beforeSave: (type, others, call) => {
-    ensureNamed(brickSeries, type.seriesId, call, '请从产品进入后新增型号');
+    ownRecord(brickSeries, type.seriesId, call, '请从产品进入后新增型号');
     const rivals = others.filter(({ seriesId }) => seriesId === type.seriesId);
     unique<BrickTypeDTO>('brickTypeName', '该产品已有相同的型号')(type, rivals);
   },
@@ -174,7 +174,7 @@ export const equipment: RecordKind<EquipmentDTO> = records('/biz/equipment', {
     const latest = db.rows(inspections).findLast((record) => record.equipmentId === equipmentId);
     return { equipmentStateName: equipmentStates[latest?.equipmentState ?? '0AA'] };
   },
-  beforeSave: (one, _, call) => ensureNamed(departments, one.departmentId, call, '请从部门进入后新增设备'),
+  beforeSave: (one, _, call) => ownRecord(departments, one.departmentId, call, '请从部门进入后新增设备'),
   beforeDelete: ({ equipmentId }, { db }) => {
     for (const record of db.rows(inspections).filter((row) => row.equipmentId === equipmentId)) {
       db.remove(inspections, record);
@@ -191,7 +191,7 @@ export const inspections: RecordKind<EquipmentRecordDTO> = records('/biz/equipme
   nullKeeps: true,
   shown: ({ equipmentState }) => ({ equipmentStateName: equipmentStates[equipmentState] }),
   beforeSave: (record, _, call) => {
-    ensureNamed(equipment, record.equipmentId, call, '该设备不存在');
+    ownRecord(equipment, record.equipmentId, call, '该设备不存在');
     ensure(record.equipmentState in equipmentStates, '请勾选设备状态');
   },
   sample: sampleInspections,

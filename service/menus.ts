@@ -148,16 +148,17 @@ const menus = [...tabMenus, ...sectionMenus, ...tileMenus];
 
 export const personalCentre = tabMenus.find(({ menuCode }) => menuCode === 'PersonalCenterStackScreen')!.menuId;
 
-const told = ({ line, ...menu }: Menu): MenuDTO => menu;
+const withoutLine = ({ line, ...menu }: Menu): MenuDTO => menu;
 
 /** All menus that tenants of these business lines use. */
-export const menusOf = (lines: Line[]) => menus.filter(({ line }) => line === 'all' || lines.includes(line)).map(told);
+export const menusOf = (lines: Line[]) =>
+  menus.filter(({ line }) => line === 'all' || lines.includes(line)).map(withoutLine);
 
 /** The granted menus as a tree, in their order. */
 export const menuTree = (granted: number[], parentId = 0): MenuDTO[] =>
   menus
     .filter(({ menuId, menuParentId }) => menuParentId === parentId && granted.includes(menuId))
-    .map((menu) => ({ ...told(menu), menuDTOList: menuTree(granted, menu.menuId) }));
+    .map((menu) => ({ ...withoutLine(menu), menuDTOList: menuTree(granted, menu.menuId) }));
 
 /** The screens that a role can begin with: the workbench and what its tiles list. */
 export const welcomePages: WelcomePageDTO[] = [

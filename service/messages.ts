@@ -23,7 +23,7 @@ export const feedback: RecordKind<SuggestFeedbackDTO> = records('/biz/suggest/fe
   id: 'feedbackId',
   noun: '反馈',
   owner: 'userId',
-  kept: ['reply'],
+  readOnly: ['reply'],
   matches: ({ gmtCreated }, { body }) => isEmpty(body.qryStartTime) || gmtCreated.startsWith(String(body.qryStartTime)),
   beforeSave: ({ feedbackContent, reply }) => {
     ensure(!isEmpty(feedbackContent), '请输入意见反馈');

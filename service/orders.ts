@@ -93,7 +93,7 @@ export const orders: RecordKind<OrderDTO> = records('/biz/order', {
   byName: ['getOrderByName', 'orderName'],
   shown: (order, { db }) => orderFacts(order, db),
   shared: ({ outsourcingTenantId }, tenantId) => outsourcingTenantId === tenantId,
-  kept: [
+  readOnly: [
     'orderCode',
     'orderState',
     'outsourcingTenantId',

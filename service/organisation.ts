@@ -13,7 +13,7 @@ import { ensure, isEmpty, same, type Call, type Routes } from './call';
 import type { Db } from './db';
 import { links, membersOf, saveSelection, unlink, type Link } from './links';
 import { carsOf, equipment, kilnCars, machines, machinesOf } from './masterdata';
-import { ensureNamed, page, records, unique, type RecordKind } from './records';
+import { ownRecord, page, records, unique, type RecordKind } from './records';
 import { sampleDepartments, sampleHolders, sampleJobs } from './samples/departments';
 import { sampleOrgs } from './samples/orgs';
 import { sampleCrews, sampleStaff } from './samples/staff';
@@ -78,7 +78,7 @@ export const shifts: RecordKind<WorkingShiftDTO> = records('/biz/working/shift',
     shiftTypeName: shiftTypes.find((type) => type.shiftType === shiftType)?.shiftTypeName,
   }),
   beforeSave: (shift, others, call) => {
-    ensureNamed(workshops, shift.productionLineId, call, '请选择生产车间');
+    ownRecord(workshops, shift.productionLineId, call, '请选择生产车间');
     const rivals = others.filter(
       ({ productionLineId, shiftType }) => productionLineId === shift.productionLineId && shiftType === shift.shiftType,
     );
@@ -116,8 +116,7 @@ function listCrew({ db, body, tenantId }: Call) {
 
 function saveCrew(call: Call) {
   const { db, body, tenantId } = call;
-  const shift = db.rows(shifts).find((row) => row.tenantId === tenantId && same(row.shiftId, body.shiftId));
-  ensure(shift, '该班次不存在');
+  const shift = ownRecord(shifts, body.shiftId, call, '该班次不存在');
   const isStaff = (id: number) => db.rows(staff).some((row) => row.tenantId === tenantId && row.staffId === id);
   return saveSelection(call, crews, shift.shiftId, ['staffIdList', 'oldStaffIdList'], isStaff);
 }
@@ -144,7 +143,7 @@ export const jobs: RecordKind<PortalJobDTO> = records('/biz/job', {
   noun: '职位',
   numbers: ['departmentId', 'jobAmount'],
   filters: ['departmentId'],
-  beforeSave: (job, _, call) => ensureNamed(departments, job.departmentId, call, '该部门不存在'),
+  beforeSave: (job, _, call) => ownRecord(departments, job.departmentId, call, '该部门不存在'),
   beforeDelete: ({ jobId }, { db }) => unlink(db, holders, 'ownerId', jobId),
   sample: sampleJobs,
 });
@@ -172,11 +171,7 @@ function holder({ linkId, memberId, gmtCreated }: Link & { gmtCreated: string },
   return { jobUserId: linkId, userId: memberId, staffName: user.userName, staffAccNbr: user.userNbr, gmtCreated };
 }
 
-const jobOf = ({ db, body, tenantId }: Call) => {
-  const job = db.rows(jobs).find((row) => row.tenantId === tenantId && same(row.jobId, body.jobId));
-  ensure(job, '该职位不存在');
-  return job;
-};
+const jobOf = (call: Call) => ownRecord(jobs, call.body.jobId, call, '该职位不存在');
 
 function listHolders(call: Call) {
   const { db, body } = call;
@@ -190,10 +185,8 @@ function listHolders(call: Call) {
   return page(found.reverse(), body);
 }
 
-function leaveJob({ db, body, tenantId }: Call) {
-  const link = db.rows(holders).find((row) => row.tenantId === tenantId && same(row.linkId, body.jobUserId));
-  ensure(link, '该员工已不在岗');
-  db.remove(holders, link);
+function leaveJob(call: Call) {
+  call.db.remove(holders, ownRecord(holders, call.body.jobUserId, call, '该员工已不在岗'));
   return true;
 }
 

@@ -23,7 +23,7 @@ interface Kind<T> extends Table<T> {
   /** Names the one user who sees and changes a record. */
   owner?: keyof T & string;
   /** Keys that only the service writes. */
-  kept?: (keyof T & string)[];
+  readOnly?: (keyof T & string)[];
   /** A null in a change leaves the value as it is; otherwise it is the new value. */
   nullKeeps?: boolean;
   /** Shows records of other tenants as well. */
@@ -37,10 +37,10 @@ export type RecordKind<T> = Table<T> & { routes: Routes; remove: (call: Call) =>
 
 /** A plain record kind: a table with the paths `list`, `get`, `add`, `modify` and `delete`. */
 export function records<T extends object>(path: string, kind: Kind<T>): RecordKind<T> {
-  const { id, noun, filters = [], search = [], sort, byName, owner } = kind;
+  const { id, noun, filters = [], search = [], sort, byName, owner, readOnly = [] } = kind;
   const numbers: string[] = kind.numbers ?? [];
   // What a body never changes.
-  const kept: unknown[] = [id, owner, 'tenantId', 'operateTenantId', 'gmtCreated', 'gmtModified', ...(kind.kept ?? [])];
+  const fixed: unknown[] = [id, owner, 'tenantId', 'operateTenantId', 'gmtCreated', 'gmtModified', ...readOnly];
 
   const shown = (row: Stored<T>, call: Call) => ({ ...row, ...kind.shown?.(row, call) });
   const isVisible = (row: Stored<T>, tenantId: number) => row.tenantId === tenantId || !!kind.shared?.(row, tenantId);
@@ -64,7 +64,7 @@ export function records<T extends object>(path: string, kind: Kind<T>): RecordKi
     return found(rows.find((row) => same(row[id], call.body[id])));
   };
   const given = (body: Body) => {
-    const entries = Object.entries(body).filter(([key]) => !kept.includes(key));
+    const entries = Object.entries(body).filter(([key]) => !fixed.includes(key));
     return Object.fromEntries(entries.map(([key, value]) => [key, numbers.includes(key) ? asNumber(value) : value]));
   };
   const check = (record: T, call: Call, replaced?: Stored<T>) => {
@@ -77,9 +77,9 @@ export function records<T extends object>(path: string, kind: Kind<T>): RecordKi
     const word = isEmpty(call.body.searchKeyWord) ? '' : String(call.body.searchKeyWord);
     const rows = matching(call);
     if (!word) return page(rows, call.body, (row) => shown(row, call));
-    const told = rows.map((row) => shown(row, call) as Record<string, unknown>);
+    const shownRows = rows.map((row) => shown(row, call) as Record<string, unknown>);
     return page(
-      told.filter((row) => search.some((key) => String(row[key] ?? '').includes(word))),
+      shownRows.filter((row) => search.some((key) => String(row[key] ?? '').includes(word))),
       call.body,
     );
   };
@@ -146,8 +146,9 @@ export const unique =
     ensure(!others.some((other) => other[key] === record[key]), message);
   };
 
-/** Refuses a record that names something which its tenant doesn't have. */
-export function ensureNamed<T>(table: Table<T>, id: unknown, { db, tenantId }: Call, message: string) {
-  const isNamed = (row: Stored<T>) => row.tenantId === tenantId && same(row[table.id], id);
-  ensure(db.rows(table).some(isNamed), message);
+/** The tenant's record with this id; refuses the call when there is none. */
+export function ownRecord<T>(table: Table<T>, id: unknown, { db, tenantId }: Call, message: string) {
+  const record = db.rows(table).find((row) => row.tenantId === tenantId && same(row[table.id], id));
+  ensure(record, message);
+  return record;
 }

@@ -6,7 +6,7 @@ import { ensure, ensureRight, isEmpty, same, type Call, type Routes } from './ca
 import type { Db, Stored } from './db';
 import { links, membersOf, saveSelection, unlink } from './links';
 import { menusOf, menuTree, welcomePages } from './menus';
-import { ensureNamed, page, records, unique, type RecordKind } from './records';
+import { ownRecord, page, records, unique, type RecordKind } from './records';
 import { sampleGrants, sampleRoles } from './samples/roles';
 import { enterprises, linesOf } from './tenants';
 
@@ -44,7 +44,7 @@ export const roles: RecordKind<RoleDTO> = records('/biz/role', {
   },
   beforeSave: (role, others, call) => {
     ensureOther(call, role.roleId);
-    if (!isEmpty(role.enterpriseId)) ensureNamed(enterprises, role.enterpriseId, call, '该企业不存在');
+    if (!isEmpty(role.enterpriseId)) ownRecord(enterprises, role.enterpriseId, call, '该企业不存在');
     unique<RoleDTO>('roleName', '该角色名称已存在')(role, others);
   },
   beforeDelete: ({ roleId }, call) => {
@@ -56,11 +56,7 @@ export const roles: RecordKind<RoleDTO> = records('/biz/role', {
 });
 
 /** The role that a call names, of the tenant that it is about. */
-function roleOf({ db, body, tenantId }: Call) {
-  const role = db.rows(roles).find((row) => row.tenantId === tenantId && same(row.roleId, body.roleId));
-  ensure(role, '该角色不存在');
-  return role;
-}
+const roleOf = (call: Call) => ownRecord(roles, call.body.roleId, call, '该角色不存在');
 
 function getRole(call: Call): RoleDTO {
   const role = roleOf(call);
@@ -128,11 +124,8 @@ function listUsers(call: Call) {
 }
 
 function userOf(call: Call) {
-  const { db, body, tenantId } = call;
   ensureRight(call, 'RoleList');
-  const user = db.rows(accounts).find((row) => row.tenantId === tenantId && same(row.userId, body.userId));
-  ensure(user, '该用户不存在');
-  return user;
+  return ownRecord(accounts, call.body.userId, call, '该用户不存在');
 }
 
 /** What the form tells of an account, whose phone number is its login code. */

@@ -9,7 +9,7 @@ import { menusOf, type Line } from './menus';
 import { orders } from './orders';
 import { orgs } from './organisation';
 import { protect } from './password';
-import { ensureNamed, page, records, unique, type RecordKind } from './records';
+import { ownRecord, page, records, unique, type RecordKind } from './records';
 import { grants, roles } from './roles';
 import { sampleEnterprises } from './samples/enterprises';
 import { platform, sampleOutsourcing, sampleTenants } from './samples/tenants';
@@ -54,7 +54,7 @@ const find = (db: Db, tenantId: number) => db.rows(tenants).find((row) => row.te
 
 const UNCHANGED = '********';
 
-function told(tenant: Stored<Tenant>, db: Db): TenantDTO {
+function withAdministrator(tenant: Stored<Tenant>, db: Db): TenantDTO {
   const org = db.rows(orgs).find(({ orgId }) => orgId === tenant.orgId);
   const admin = db.rows(accounts).find(({ userId }) => userId === tenant.userId);
   return { ...tenant, orgName: org?.orgName, userCode: admin?.userCode, userPwd: UNCHANGED };
@@ -163,11 +163,11 @@ function listTenants(call: Call) {
   const { db, body, tenantId } = call;
   ensureOperator(call);
   const all = db.rows(tenants).toReversed();
-  if (isEmpty(body.operateTenantId)) return page(all, body, (tenant) => told(tenant, db));
+  if (isEmpty(body.operateTenantId)) return page(all, body, (tenant) => withAdministrator(tenant, db));
   const units = membersOf(db, outsourcing, tenantId);
   const others = all.filter((tenant) => tenant.tenantId !== tenantId);
   return page(others, body, (tenant) => ({
-    ...told(tenant, db),
+    ...withAdministrator(tenant, db),
     selected: units.includes(tenant.tenantId) ? 'Y' : 'N',
   }));
 }
@@ -187,7 +187,7 @@ export const enterprises: RecordKind<EnterpriseDTO> = records('/biz/enterprise',
   matches: ({ enterpriseName }, { body }) => enterpriseName.includes(String(body.searchEnterprise ?? '')),
   shown: ({ roleId }, { db }) => ({ roleName: db.rows(roles).find((role) => role.roleId === roleId)?.roleName }),
   beforeSave: (enterprise, others, call) => {
-    if (!isEmpty(enterprise.roleId)) ensureNamed(roles, enterprise.roleId, call, '该角色不存在');
+    if (!isEmpty(enterprise.roleId)) ownRecord(roles, enterprise.roleId, call, '该角色不存在');
     unique<EnterpriseDTO>('enterpriseName', '该企业名称已存在')(enterprise, others);
   },
   beforeDelete: ({ enterpriseId }, { db }) => {
@@ -201,7 +201,7 @@ export const tenantRoutes: Routes = {
   'POST /biz/tenant/list': listTenants,
   'POST /biz/tenant/get': ({ db, tenantId, isOperator }) => {
     const tenant = find(db, tenantId);
-    return isOperator ? told(tenant, db) : tenant;
+    return isOperator ? withAdministrator(tenant, db) : tenant;
   },
   'POST /biz/tenant/add': addTenant,
   'POST /biz/tenant/modify': modifyTenant,

@@ -40,6 +40,7 @@ test.each<[(value: any) => unknown, unknown, unknown[]]>([
   [double2StringFormat, '2.04', [2.04]],
   [double2StringFormat, '12.5', [12.5]],
   [double2StringFormat, '8', [7.999]],
+  [(ending) => stringEndWith('窑车', ending), true, ['车', '窑车']],
   [(ending) => stringEndWith('窑车', ending), false, [undefined, '', '大窑车', '窑']],
 ])('%p gives %p for %p', (check, result, values) => {
   for (const value of values) expect(check(value)).toBe(result);

@@ -35,7 +35,12 @@ const LEAST_WIDTH = 72;
 function ScrollingTabBar(props: BottomTabBarProps) {
   const width = Math.max(useWindowDimensions().width, props.state.routes.length * LEAST_WIDTH);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={{ flexGrow: 0 }}>
+    <ScrollView
+      horizontal
+      alwaysBounceHorizontal={false}
+      showsHorizontalScrollIndicator={false}
+      style={{ flexGrow: 0 }}
+    >
       <View style={{ width }}>
         <BottomTabBar {...props} />
       </View>

@@ -1,5 +1,4 @@
 import { Component, createRef } from 'react';
-import { httpPost } from './http';
 import { OptionPicker } from './OptionPicker';
 import { showToast } from './overlay';
 import type { BrickTypeDTO } from './records';
@@ -8,7 +7,7 @@ import type { WheelData } from './WheelSheet';
 
 interface Props {
   /** The screen that the picker stands on. */
-  screen: Pick<Screen, 'lookUp' | 'showFailure'>;
+  screen: Pick<Screen, 'fetchData'>;
   onPick: (type: BrickTypeDTO) => void;
   /** The server knows no brick type of the picked names. */
   onClear: () => void;
@@ -23,9 +22,9 @@ export class BrickTypeTreePick extends Component<Props> {
   private picked: string[] = [];
 
   override componentDidMount() {
-    httpPost<WheelData>(`${path}/effBrickTreeCatalog`, { currentPage: 1, pageSize: 10000 }, (reply) => {
-      if (reply.code === 401) this.props.screen.showFailure(reply);
-      if (reply.code === 200 && reply.data) this.tree = reply.data;
+    const all = { currentPage: 1, pageSize: 10000 };
+    this.props.screen.fetchData<WheelData>(`${path}/effBrickTreeCatalog`, all, (tree) => {
+      this.tree = tree;
     });
   }
 
@@ -39,7 +38,7 @@ export class BrickTypeTreePick extends Component<Props> {
     if (picked.length !== 2) return;
     const [seriesName, brickTypeName] = picked;
     const { screen, onPick, onClear } = this.props;
-    screen.lookUp<BrickTypeDTO>(`${path}/getBrickByName`, { brickTypeName, seriesName }, onPick, ({ message }) => {
+    screen.fetchData<BrickTypeDTO>(`${path}/getBrickByName`, { brickTypeName, seriesName }, onPick, ({ message }) => {
       showToast(message);
       onClear();
     });

@@ -1,4 +1,4 @@
-import { Component, type ReactNode } from 'react';
+import { Component, useState, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { Chip, ChipRow } from './Chips';
 import { CommonStyles, placeholderGrey } from './CommonStyles';
@@ -40,28 +40,25 @@ interface Props<Row> {
 
 interface State {
   isOpen: boolean;
-  typed: string;
+  /** What was searched last. */
   keyword: string;
 }
 
-const nothingTyped = { typed: '', keyword: '' };
-
 /** Lets a form choose one record of a long list, with a search; a form places it and opens it by `open`. */
 export class ModalSearchPicker<Row extends object> extends Component<Props<Row>, State> {
-  override state: State = { isOpen: false, ...nothingTyped };
+  override state: State = { isOpen: false, keyword: '' };
 
   open = () => {
     const { rows = [], value, onPick, onPreselect = onPick, onSearch, keepsKeyword = !!onSearch } = this.props;
-    this.setState(({ typed, keyword }) => ({ isOpen: true, ...(keepsKeyword ? { typed, keyword } : nothingTyped) }));
+    this.setState(({ keyword }) => ({ isOpen: true, keyword: keepsKeyword ? keyword : '' }));
     if (!value && rows.length) onPreselect(rows[0]);
   };
 
   close = () => this.setState({ isOpen: false });
 
-  private search = () => {
-    const { typed } = this.state;
-    this.setState({ keyword: typed });
-    this.props.onSearch?.(typed);
+  private search = (keyword: string) => {
+    this.setState({ keyword });
+    this.props.onSearch?.(keyword);
   };
 
   private confirm = () => {
@@ -77,36 +74,16 @@ export class ModalSearchPicker<Row extends object> extends Component<Props<Row>,
     return onSearch ? rows : rows.filter((row) => String(row[labelKey] ?? '').includes(keyword));
   }
 
-  private renderSearch() {
-    const { hint = '请输入查询关键字', byReturnKey } = this.props;
-    const { typed } = this.state;
-    const onChange = (text: string) => this.setState({ typed: text });
-    if (byReturnKey) return <SearchBar placeholder={hint} value={typed} onChange={onChange} onSubmit={this.search} />;
-    return (
-      <View style={styles.search}>
-        <TextInput
-          style={[CommonStyles.modalSearchInputText, styles.input]}
-          placeholder={hint}
-          placeholderTextColor={placeholderGrey}
-          value={typed}
-          onChangeText={onChange}
-        />
-        <Pressable role="button" style={CommonStyles.modalSearchBtnViewStyle} onPress={this.search}>
-          <Text style={CommonStyles.modalSearchBtnTextStyle}>查询</Text>
-        </Pressable>
-      </View>
-    );
-  }
-
   override render() {
     if (!this.state.isOpen) return null;
     const { idKey, labelKey, value, locked, onPick, confirmText = '确定', mostChips = 1000, children } = this.props;
+    const { hint, byReturnKey } = this.props;
     const rows = this.shownRows().slice(0, mostChips);
     return (
       <Overlay onBack={stayOpen}>
         <View style={[CommonStyles.fullScreenKeepOut, styles.shade]}>
           <View style={[CommonStyles.modalContentViewStyle, styles.panel]}>
-            {this.renderSearch()}
+            <Search hint={hint} byReturnKey={byReturnKey} keyword={this.state.keyword} onSearch={this.search} />
             <ScrollView style={styles.chips} keyboardShouldPersistTaps="handled">
               {rows.length ? (
                 <ChipRow>
@@ -131,6 +108,32 @@ export class ModalSearchPicker<Row extends object> extends Component<Props<Row>,
       </Overlay>
     );
   }
+}
+
+interface SearchProps extends Pick<Props<object>, 'hint' | 'byReturnKey'> {
+  /** What the box begins with. */
+  keyword: string;
+  onSearch: (keyword: string) => void;
+}
+
+function Search({ hint = '请输入查询关键字', byReturnKey, keyword, onSearch }: SearchProps) {
+  const [typed, setTyped] = useState(keyword);
+  const search = () => onSearch(typed);
+  if (byReturnKey) return <SearchBar placeholder={hint} value={typed} onChange={setTyped} onSubmit={search} />;
+  return (
+    <View style={styles.search}>
+      <TextInput
+        style={[CommonStyles.modalSearchInputText, styles.input]}
+        placeholder={hint}
+        placeholderTextColor={placeholderGrey}
+        value={typed}
+        onChangeText={setTyped}
+      />
+      <Pressable role="button" style={CommonStyles.modalSearchBtnViewStyle} onPress={search}>
+        <Text style={CommonStyles.modalSearchBtnTextStyle}>查询</Text>
+      </Pressable>
+    </View>
+  );
 }
 
 // Only its two buttons close the picker: the back key would leave open what was chosen.

@@ -1,11 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
-import { FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { RowButton } from './Card';
-import { CommonHeadScreen } from './CommonHeadScreen';
 import { confirm } from './confirm';
 import { httpDelete, httpPost } from './http';
 import { IconButton } from './IconButton';
-import { EmptyListComponent, lastPageText, LoadFailed, LoadMoreFooter } from './listPieces';
+import { EmptyListComponent, lastPageText, LoadFailed, LoadMoreFooter, PullControl } from './listPieces';
 import { getFailToastOpts, isToastShown, showToast } from './overlay';
 import { PageArrival } from './Fold';
 import type { ApiResponse, PageResult } from './records';
@@ -172,9 +171,9 @@ export abstract class PagedListScreen<
     const { currentPage, totalRecord, failedPage, filters } = this.state;
     const initial = this.initialFilters();
     const changed = this.resetByPull().filter((key) => filters[key] !== initial[key]);
-    const hasMore = currentPage > 1 && totalRecord > this.pageSize;
-    if (!hasMore && !changed.length && failedPage !== 1) return;
-    this.applyFilters(Object.fromEntries(changed.map((key) => [key, initial[key]])) as Partial<Filters>);
+    const isLong = currentPage > 1 && totalRecord > this.pageSize;
+    if (!isLong && !changed.length && failedPage !== 1) return;
+    this.applyFilters(Object.fromEntries(changed.map((key) => [key, initial[key]])) as unknown as Partial<Filters>);
   };
 
   _loadNextData = () => {
@@ -230,14 +229,12 @@ export abstract class PagedListScreen<
 
   searchByKeyWord = () => this.reload();
 
-  deleteQuestion(row: Row): string;
-  deleteQuestion() {
+  deleteQuestion(_row: Row) {
     return `您确定要删除该${this.noun}吗？`;
   }
 
   /** The toast of a delete that was confirmed. */
-  confirmedText(row: Row): string;
-  confirmedText() {
+  confirmedText(_row: Row) {
     return '点击了确定';
   }
 
@@ -325,7 +322,7 @@ export abstract class PagedListScreen<
           data={dataSource}
           keyExtractor={(row, index) => `${row[this.idKey]}/${index}`}
           renderItem={({ item, index }) => this.renderRow(item, index)}
-          refreshControl={<RefreshControl refreshing={refreshing} onRefresh={this._loadFreshData} />}
+          refreshControl={<PullControl refreshing={refreshing} onRefresh={this._loadFreshData} />}
           onLayout={({ nativeEvent: { layout } }) => (this.view.height = layout.height)}
           onScroll={({ nativeEvent: { contentOffset } }) => (this.view.offset = contentOffset.y)}
           onContentSizeChange={this.checkEnd}
@@ -343,11 +340,7 @@ export abstract class PagedListScreen<
   override render() {
     return (
       <View style={styles.screen}>
-        <CommonHeadScreen
-          title={this.title}
-          leftItem={() => this.renderLeftItem()}
-          rightItem={() => this.renderRightItem()}
-        />
+        {this.renderHead(this.title)}
         {this.renderFilters()}
         {this.renderList()}
       </View>

@@ -1,5 +1,15 @@
 import { Component } from 'react';
-import { Animated, Image, PanResponder, Pressable, StyleSheet, Text, View, type NativeTouchEvent } from 'react-native';
+import {
+  Animated,
+  Image,
+  PanResponder,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type LayoutChangeEvent,
+  type NativeTouchEvent,
+} from 'react-native';
 import { keepDrags } from './keepDrags';
 import { openSheet } from './overlay';
 import { saveImage } from './pictureFiles';
@@ -39,7 +49,7 @@ export function showPictures(urls: string[], index = 0, { canSave = true } = {})
 class PictureViewer extends Component<Props, State> {
   override state: State = { index: this.props.index, width: 0, height: 0, isMenuOpen: false };
 
-  /** How far the row of pictures is pushed sideways. */
+  /** How far the row of pictures is pushed sideways: picture n rests at -n widths. */
   private strip = new Animated.Value(0);
   private zoom = new Animated.Value(1);
   private shift = new Animated.ValueXY({ x: 0, y: 0 });
@@ -49,6 +59,11 @@ class PictureViewer extends Component<Props, State> {
   /** Where the movement began. */
   private start = { zoom: 1, x: 0, y: 0, gap: 1, dx: 0, dy: 0 };
   private holding?: ReturnType<typeof setTimeout>;
+
+  private fit = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    this.strip.setValue(-this.state.index * layout.width);
+    this.setState({ width: layout.width, height: layout.height });
+  };
 
   private place(zoom: number, x: number, y: number) {
     this.now = { zoom, x, y };
@@ -65,12 +80,12 @@ class PictureViewer extends Component<Props, State> {
   private turnTo(wanted: number) {
     const { index, width } = this.state;
     const next = Math.max(0, Math.min(this.props.urls.length - 1, wanted));
-    const move = { toValue: (index - next) * width, duration: 200, useNativeDriver: false };
+    const move = { toValue: -next * width, duration: 200, useNativeDriver: false };
     // It ends early when the next swipe begins.
     Animated.timing(this.strip, move).start(() => {
       if (next !== index) this.place(1, 0, 0);
       this.setState({ index: next });
-      this.strip.setValue(0);
+      this.strip.setValue(-next * width);
     });
   }
 
@@ -127,9 +142,10 @@ class PictureViewer extends Component<Props, State> {
       this.movement = this.now.zoom > 1 ? 'around' : direction;
       this.start = { ...this.now, gap: 1, dx, dy };
     }
+    const { index, width } = this.state;
     const moved = { x: dx - this.start.dx, y: dy - this.start.dy };
     if (this.movement === 'around') this.placeWithin(this.now.zoom, this.start.x + moved.x, this.start.y + moved.y);
-    if (this.movement === 'sideways') this.strip.setValue(moved.x);
+    if (this.movement === 'sideways') this.strip.setValue(moved.x - index * width);
     if (this.movement === 'down') this.place(1, 0, Math.max(0, moved.y));
   }
 
@@ -169,12 +185,12 @@ class PictureViewer extends Component<Props, State> {
           role="button"
           aria-label="关闭图片"
           style={styles.fill}
-          onLayout={({ nativeEvent: { layout } }) => this.setState({ width: layout.width, height: layout.height })}
+          onLayout={this.fit}
           onAccessibilityTap={onClose}
           {...this.touches.panHandlers}
         >
           {near.map((place) => {
-            const translateX = Animated.add(this.strip, (place - index) * width);
+            const translateX = Animated.add(this.strip, place * width);
             return (
               <Animated.View key={place} style={[styles.picture, { transform: [{ translateX }] }]}>
                 <Animated.View style={[styles.fill, place === index && enlarged]}>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
-import { CommonHeadScreen, HeadText } from './CommonHeadScreen';
+import { HeadText } from './CommonHeadScreen';
 import { red } from './CommonStyles';
 import { confirm } from './confirm';
 import { FormButtons } from './FormButtons';
@@ -44,9 +44,6 @@ export abstract class RecordFormScreen<
   saveQuestion?: string;
 
   override state: FormState<Fields, Options> = { fields: this.initialRecord(), options: {}, hasArrived: false };
-
-  /** Set from a save on, and taken back when the form stays open. */
-  protected isSaving = false;
 
   /** Runs before a screen's own fields have their values: read only params and the session here. */
   abstract initialRecord(): Fields;
@@ -94,7 +91,7 @@ export abstract class RecordFormScreen<
   /** The form's fields of a record; what the record lacks keeps its initial value. */
   fieldsOf(record: object): Fields {
     const fields = this.initialRecord();
-    const found = record as Partial<Fields>;
+    const found = record as unknown as Partial<Fields>;
     for (const key of Object.keys(fields) as (keyof Fields)[]) fields[key] = found[key] ?? fields[key];
     return fields;
   }
@@ -159,21 +156,9 @@ export abstract class RecordFormScreen<
   };
 
   private sendRecord = () => {
-    if (this.isSaving) return;
-    this.isSaving = true;
     const id = this.idKey && { [this.idKey]: this.recordId ?? '' };
-    const allowNext = () => {
-      this.isSaving = false;
-    };
-    httpPost(
-      this.savePath(),
-      { ...id, ...this.saveBody(this.state.fields) },
-      (reply) => {
-        if (reply.code !== 200) allowNext();
-        this.saveRecordCallBack(reply);
-      },
-      allowNext,
-    );
+    const body = { ...id, ...this.saveBody(this.state.fields) };
+    this.postSave(this.savePath(), body, (reply) => this.saveRecordCallBack(reply));
   };
 
   private retryLoad() {
@@ -192,10 +177,12 @@ export abstract class RecordFormScreen<
     return `${this.noun}管理`;
   }
 
-  openList = () => this.open(this.listRoute!);
+  openList() {
+    this.open(this.listRoute!);
+  }
 
   override renderRightItem(): ReactNode {
-    return this.listRoute && <HeadText text={this.listTitle()} role="link" onPress={this.openList} />;
+    return this.listRoute && <HeadText text={this.listTitle()} role="link" onPress={() => this.openList()} />;
   }
 
   renderButtons(): ReactNode {
@@ -211,11 +198,7 @@ export abstract class RecordFormScreen<
     const canType = !this.recordId || this.state.hasArrived;
     return (
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-        <CommonHeadScreen
-          title={this.operate + this.noun}
-          leftItem={() => this.renderLeftItem()}
-          rightItem={() => this.renderRightItem()}
-        />
+        {this.renderHead(this.operate + this.noun)}
         <ScrollView keyboardShouldPersistTaps="handled">
           {canType ? this.renderFields() : this.renderWaiting()}
           {this.renderButtons()}

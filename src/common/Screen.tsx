@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { closeScreen, openRoute, type ScreenNavigation } from './navigation';
-import { httpPost } from './http';
+import { CommonHeadScreen } from './CommonHeadScreen';
+import { httpPost, logout } from './http';
 import { IconButton } from './IconButton';
 import { getSuccessToastOpts, showToast } from './overlay';
 import type { ApiResponse } from './records';
@@ -31,23 +32,57 @@ export abstract class Screen<Params = unknown, State = object> extends Component
 
   /** Tells how a save ended; one that succeeded reloads the list below and closes the screen. */
   finishSave(reply: ApiResponse, savedText = '保存完成') {
+    // Even without a session the form stays open: what was typed would be lost.
     if (reply.code !== 200) return showToast(reply.message);
     (this.params as { refresh?: (() => void) | null }).refresh?.();
     showToast(getSuccessToastOpts(savedText));
     this.close();
   }
 
-  private latestLookups: { [path: string]: object } = {};
+  /** Set from a save on, and taken back when the screen stays open. */
+  protected isSaving = false;
 
-  /** Finds the record behind a picked name; the answer to an earlier pick no longer counts. */
-  lookUp<T>(path: string, name: object, found: (record: T) => void, notFound?: (reply: ApiResponse) => void) {
-    this.latestLookups[path] = name;
-    httpPost<T>(path, name, (reply) => {
-      if (this.latestLookups[path] !== name) return;
+  /** Posts a save; further taps count once it has failed. */
+  protected postSave(path: string, body: object, callBack: (reply: ApiResponse) => void) {
+    if (this.isSaving) return;
+    this.isSaving = true;
+    const allowNext = () => {
+      this.isSaving = false;
+    };
+    httpPost(
+      path,
+      body,
+      (reply) => {
+        if (reply.code !== 200) allowNext();
+        callBack(reply);
+      },
+      allowNext,
+    );
+  }
+
+  private latestRequests: { [path: string]: object } = {};
+
+  /** Asks for the data of one path; the answer to an earlier request for it no longer counts. */
+  fetchData<T>(path: string, body: object, found: (record: T) => void, otherwise?: (reply: ApiResponse) => void) {
+    this.latestRequests[path] = body;
+    httpPost<T>(path, body, (reply) => {
+      if (this.latestRequests[path] !== body) return;
       if (reply.code === 401) this.showFailure(reply);
       else if (reply.code === 200 && reply.data) found(reply.data);
-      else notFound?.(reply);
+      else otherwise?.(reply);
     });
+  }
+
+  /** Ends the login and leads to the login screen. */
+  protected logout(onFailure?: () => void) {
+    logout(() => this.open('LoginView'), onFailure);
+  }
+
+  /** The header bar with this screen's items. */
+  protected renderHead(title: string) {
+    return (
+      <CommonHeadScreen title={title} leftItem={() => this.renderLeftItem()} rightItem={() => this.renderRightItem()} />
+    );
   }
 
   /** What the header's arrow does. */

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { httpPost } from './http';
 import { IconButton } from './IconButton';
 import { showToast } from './overlay';
 import { PagedListScreen, type Reply } from './PagedListScreen';
@@ -7,7 +6,7 @@ import { arrayItemIndexOf, arrayRemoveItem, copyArr } from './text';
 
 /**
  * Chooses several records for one owner. A save sends the ids chosen and those held before, and the server works out
- * what came and went. A screen says its list, the rows' mark and where it saves; the rows are chips from one reply.
+ * what came and went. A screen says its list, the rows' mark and where it saves.
  */
 export abstract class SelectionDiffSave<
   Row extends object,
@@ -23,7 +22,6 @@ export abstract class SelectionDiffSave<
 
   private chosen: unknown[] = [];
   private before: unknown[] = [];
-  private isSaving = false;
 
   /** The ids that come and go with a row. */
   idsOf(row: Row): unknown[] {
@@ -67,21 +65,9 @@ export abstract class SelectionDiffSave<
   }
 
   save = () => {
-    if (this.isSaving) return;
-    this.isSaving = true;
     const [chosen, before] = this.idLists;
-    const allowNext = () => {
-      this.isSaving = false;
-    };
-    httpPost(
-      this.savePath,
-      { ...this.owner(), [chosen]: this.chosen, [before]: this.before },
-      (reply) => {
-        if (reply.code !== 200) allowNext();
-        this.finishSave(reply);
-      },
-      allowNext,
-    );
+    const body = { ...this.owner(), [chosen]: this.chosen, [before]: this.before };
+    this.postSave(this.savePath, body, (reply) => this.finishSave(reply));
   };
 
   override renderRightItem(): ReactNode {

@@ -16,7 +16,6 @@ export abstract class StaffSelection<Params> extends SelectionDiffSave<TenantSta
   override nameKey = 'userName' as const;
   override path = '/biz/job/user';
   override idLists: readonly [string, string] = ['selStaffIdList', 'oldSelStaffIdList'];
-  override pageSize = 15;
 
   /** Taps count once it is known who was held before, on pages not yet loaded too. */
   private isReady = false;

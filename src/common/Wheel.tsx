@@ -130,7 +130,12 @@ export class Wheel extends Component<WheelProps, { middle: number }> {
           style={[styles.rows, { transform: [{ translateY: Animated.multiply(this.animatedPlace, -ROW_HEIGHT) }] }]}
         >
           {drawn.map((label, i) => (
-            <Text key={first + i} numberOfLines={1} style={[styles.label, { top: (first + i + SIDE) * ROW_HEIGHT }]}>
+            <Text
+              key={first + i}
+              numberOfLines={1}
+              allowFontScaling={false}
+              style={[styles.label, { top: (first + i + SIDE) * ROW_HEIGHT }]}
+            >
               {shorten(label)}
             </Text>
           ))}

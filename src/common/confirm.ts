@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 import { showToast } from './overlay';
 
-/** Asks before something that can't be taken back. */
+/** Asks before a change. */
 export const confirm = (question: string, onConfirm: () => void, confirmedText = '点击了确定') =>
   Alert.alert('确认', question, [
     { text: '取消', onPress: () => showToast('点击了取消') },

@@ -2,10 +2,10 @@ import { useRef, type ReactNode } from 'react';
 import { StyleSheet, Text, TextInput, View, type TextInputProps, type TextStyle } from 'react-native';
 import { Chips, type Option } from './Chips';
 import { CommonStyles, placeholderGrey } from './CommonStyles';
-import { dateLabels } from './dates';
 import { EmptyRowViewComponent } from './listPieces';
 import { answerOf, OptionPicker, type ListKind, type listKinds } from './OptionPicker';
 import { showToast } from './overlay';
+import { useDayPicker } from './useDayPicker';
 
 export interface LabelProps {
   label: string;
@@ -33,7 +33,7 @@ export const TextField = ({ label, required, value, onChange, numeric, style, ..
   <Field label={label} required={required}>
     <TextInput
       style={[CommonStyles.inputTextStyleTextStyleNoWidth, input.multiline && styles.multiline, style]}
-      placeholder={`请输入${label}`}
+      placeholder={`请输入${label.replace(/[(（].*/, '')}`}
       placeholderTextColor={placeholderGrey}
       value={String(value ?? '')}
       onChangeText={onChange}
@@ -75,6 +75,7 @@ export const PickField = ({ label, required, value, placeholder, style, onPress 
     <Text
       role="button"
       numberOfLines={1}
+      allowFontScaling={false}
       style={[CommonStyles.inputTextStyleTextStyleNoWidth, styles.picked, style, !value && styles.unpicked]}
       onPress={onPress}
     >
@@ -123,11 +124,11 @@ interface DateFieldProps extends LabelProps {
 }
 
 export function DateField({ value, onChange, ...label }: DateFieldProps) {
-  const picker = useRef<OptionPicker>(null);
+  const { open, wheel } = useDayPicker(value, onChange);
   return (
     <>
-      <PickField {...label} value={value} onPress={() => picker.current?.showDate(dateLabels(value))} />
-      <OptionPicker ref={picker} callBackDateValue={(labels) => onChange(labels.join('-'))} />
+      <PickField {...label} value={value} onPress={open} />
+      {wheel}
     </>
   );
 }

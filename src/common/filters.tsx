@@ -1,10 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Image, StyleSheet, Text, TextInput, View } from 'react-native';
 import { Chips, type Option } from './Chips';
 import { grey } from './CommonStyles';
-import { dateLabels } from './dates';
 import { IconButton } from './IconButton';
-import { OptionPicker } from './OptionPicker';
+import { useDayPicker } from './useDayPicker';
 
 interface SearchBarProps {
   placeholder: string;
@@ -37,15 +36,15 @@ interface DateFilterProps {
 
 /** A day that a list is narrowed to. */
 export function DateFilter({ label, value, onChange }: DateFilterProps) {
-  const picker = useRef<OptionPicker>(null);
+  const { open, wheel } = useDayPicker(value, onChange);
   return (
     <View style={styles.bar}>
       <Image source={require('../assets/icon/iconfont/search.png')} style={styles.icon} />
-      <Text role="button" style={styles.input} onPress={() => picker.current?.showDate(dateLabels(value))}>
+      <Text role="button" style={styles.input} onPress={open}>
         {value || label}
       </Text>
       <IconButton name="重置" icon={require('../assets/icon/iconfont/reset.png')} onPress={() => onChange('')} />
-      <OptionPicker ref={picker} callBackDateValue={(labels) => onChange(labels.join('-'))} />
+      {wheel}
     </View>
   );
 }

@@ -1,9 +1,8 @@
-import { useRef, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CommonStyles } from './CommonStyles';
-import { dateLabels } from './dates';
 import { edges, ifIphoneXHeaderHeight } from './IphoneXHelper';
-import { OptionPicker } from './OptionPicker';
+import { useDayPicker } from './useDayPicker';
 
 /** Round buttons over the top right corner of a list, one under the other. */
 export const FloatingButtons = ({ children }: { children: ReactNode }) => (
@@ -22,13 +21,13 @@ interface DayButtonProps {
   onChange: (day: string) => void;
 }
 
-/** The day that a list is narrowed to. */
+/** The same choice as `DateFilter`, as a round button inside `FloatingButtons`. */
 export function DayButton({ value, onChange }: DayButtonProps) {
-  const picker = useRef<OptionPicker>(null);
+  const { open, wheel } = useDayPicker(value, onChange);
   return (
     <>
-      <FloatingButton text={value || '时间'} onPress={() => picker.current?.showDate(dateLabels(value))} />
-      <OptionPicker ref={picker} callBackDateValue={(labels) => onChange(labels.join('-'))} />
+      <FloatingButton text={value || '时间'} onPress={open} />
+      {wheel}
     </>
   );
 }

@@ -38,6 +38,7 @@ export { RecordFormScreen, type Check } from './RecordFormScreen';
 export type * from './records';
 export type { FormParams, RouteName, Routes } from './routes';
 export { Screen, type ScreenProps } from './Screen';
+export { SearchList } from './SearchList';
 export { SelectionChips } from './SelectionChips';
 export { SelectionDiffSave } from './SelectionDiffSave';
 export { StaffSelection } from './StaffSelection';

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, RefreshControl, StyleSheet, Text, View, type RefreshControlProps } from 'react-native';
 import { CommonStyles, grey, red } from './CommonStyles';
 import { platformos } from './constants';
 
@@ -31,6 +31,11 @@ export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
   <Text role="button" style={[styles.failed, platformos === 'ios' && styles.iosSpinner]} onPress={onRetry}>
     加载失败，点击重试
   </Text>
+);
+
+/** Lets a pull ask anew; on iOS its spinner would push the list down for every next page. */
+export const PullControl = ({ refreshing, ...control }: RefreshControlProps) => (
+  <RefreshControl {...control} refreshing={refreshing && platformos !== 'ios'} />
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,16 @@
 import { useEffect, useLayoutEffect, useRef, useSyncExternalStore, type ReactNode } from 'react';
 import { coverApp } from './coverApp';
-import { BackHandler, Image, Platform, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import {
+  BackHandler,
+  Image,
+  Keyboard,
+  KeyboardAvoidingView,
+  Platform,
+  StyleSheet,
+  Text,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
 
 // One layer above the navigator holds all that plain functions open: wheels, viewers, the browser's alerts, toasts.
 
@@ -48,6 +58,7 @@ export function openSheet(content: ReactNode, onBack?: () => void) {
 
 function putSheet(sheet: Sheet) {
   const isOpen = sheets.some(({ key }) => key === sheet.key);
+  if (!isOpen && sheet.onBack) Keyboard.dismiss(); // it would hide a wheel
   sheets = isOpen ? sheets.map((other) => (other.key === sheet.key ? sheet : other)) : [...sheets, sheet];
   redraw();
 }
@@ -57,7 +68,10 @@ function removeSheet(key: number) {
   redraw();
 }
 
-/** Lays its children over everything but toasts for as long as it is drawn. */
+/**
+ * Lays its children over everything but toasts for as long as it is drawn. They are drawn a step late: a text input
+ * among them takes its `value` from a component inside, else input methods lose what they compose.
+ */
 export function Overlay({ children, onBack }: { children: ReactNode; onBack: () => void }) {
   const key = useRef(0);
   useLayoutEffect(() => {
@@ -154,16 +168,21 @@ export function OverlayHost() {
   return (
     <>
       {open.sheets.map(({ key, content, onBack }) => (
-        <View key={key} style={[StyleSheet.absoluteFill, !onBack && styles.seen]}>
+        <KeyboardAvoidingView
+          key={key}
+          behavior="padding"
+          collapsable={false} // without a view of its own it would let touches through
+          style={[StyleSheet.absoluteFill, !onBack && styles.seen]}
+        >
           {content}
-        </View>
+        </KeyboardAvoidingView>
       ))}
       <View style={[StyleSheet.absoluteFill, styles.seen, styles.center, isCovered && styles.aside]}>
         {center && <Toast {...center} />}
       </View>
-      <View style={[StyleSheet.absoluteFill, styles.seen, styles.bottom, isCovered && styles.below]}>
-        {bottom && <Toast {...bottom} />}
-      </View>
+      <KeyboardAvoidingView behavior="padding" style={[StyleSheet.absoluteFill, styles.seen]}>
+        <View style={[styles.bottom, isCovered && styles.below]}>{bottom && <Toast {...bottom} />}</View>
+      </KeyboardAvoidingView>
     </>
   );
 }
@@ -171,7 +190,7 @@ export function OverlayHost() {
 const styles = StyleSheet.create({
   seen: { pointerEvents: 'none' },
   center: { alignItems: 'center', justifyContent: 'center' },
-  bottom: { alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 100 },
+  bottom: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', paddingBottom: 100 },
   // Beside an alert or a wheel, not over it.
   below: { paddingBottom: 20 },
   aside: { justifyContent: 'flex-start', paddingTop: 100 },

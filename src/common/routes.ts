@@ -1,7 +1,7 @@
 /** What a form takes: the record's id when it edits, and what to call after a save. */
 export type FormParams<IdKey extends string> = { [K in IdKey]?: number } & { refresh?: () => void };
 
-/** Every screen's route name, as the server's menus spell it, with the params that the screen reads. */
+/** Every screen's route name, as the server's menus spell it, with the params that it is opened with. */
 export interface Routes {
   // account
   LoginView: undefined;

@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 import { Image, Linking, Pressable, StyleSheet, Text, View } from 'react-native';
-import { CommonHeadScreen, constants, Screen } from '../../common';
+import { constants, Screen } from '../../common';
 
 const documents = [
   { title: '隐私服务', address: () => constants.privacyUrl },
@@ -17,7 +17,7 @@ export class HelpCenterList extends Screen {
   override render() {
     return (
       <View style={styles.screen}>
-        <CommonHeadScreen title="帮助中心" leftItem={() => this.renderLeftItem()} rightItem={() => null} />
+        {this.renderHead('帮助中心')}
         {documents.map(({ title, address }) => (
           <Pressable key={title} role="link" style={styles.row} onPress={() => this.openDocument(address())}>
             <Text style={styles.title}>{title}</Text>

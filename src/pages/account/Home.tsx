@@ -1,5 +1,5 @@
 import { ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
-import { CommonHeadScreen, constants, HeadText, isIphoneX, logout, Screen, type RouteName } from '../../common';
+import { constants, HeadText, isIphoneX, Screen, type RouteName } from '../../common';
 import { TileButton, Tiles } from './Tiles';
 import { sectionsOf, type Tile } from './workbench';
 
@@ -12,22 +12,20 @@ export class Home extends Screen {
     if (page && page !== 'Home') this.open(page as RouteName);
   }
 
-  private logout = () => logout(() => this.open('LoginView'));
-
   private openTile({ code, title, route }: Tile) {
     if (code === 'logout') this.logout();
     else if (route) this.open(route as RouteName, { itemId: 1000000, code, title } as never);
   }
 
   override renderRightItem() {
-    return <HeadText text="登出" onPress={this.logout} />;
+    return <HeadText text="登出" onPress={() => this.logout()} />;
   }
 
   override render() {
     return (
       <View style={styles.screen}>
         <StatusBar hidden={!isIphoneX()} barStyle="light-content" />
-        <CommonHeadScreen title="工作台" leftItem={() => null} rightItem={() => this.renderRightItem()} />
+        {this.renderHead('工作台')}
         <ScrollView>
           {this.sections.map(({ heading, tiles }) => (
             <View key={heading}>

@@ -2,7 +2,6 @@ import {
   getSuccessToastOpts,
   HeadText,
   isMobileNumber,
-  logout,
   RecordFormScreen,
   showToast,
   TextField,
@@ -70,7 +69,7 @@ export class ModifyPwd extends RecordFormScreen<PasswordFields, Routes['ModifyPw
     const stay = () => {
       this.isSaving = false;
     };
-    logout(() => this.open('LoginView'), stay);
+    this.logout(stay);
   }
 
   override renderLeftItem() {

@@ -1,6 +1,6 @@
 import { constants } from '../../common';
-import { PolicyPage } from './PolicyPage';
+import { PolicyBase } from './PolicyBase';
 
-export class Privacy extends PolicyPage {
+export class Privacy extends PolicyBase {
   override uri = constants.privacyUrl;
 }

@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
-  CommonHeadScreen,
   confirm,
   constants,
   getSuccessToastOpts,
   grey,
   httpDelete,
   httpPost,
-  logout,
+  pictureUrl,
   red,
   Screen,
   showToast,
@@ -43,7 +42,7 @@ export class Profile extends Screen<undefined, { userPhoto: string }> {
 
   private get userPhotoUrl() {
     const photo = this.state.userPhoto || constants.loginUser?.userPhoto;
-    return photo ? `${constants.image_addr}/${photo}` : '';
+    return photo ? pictureUrl(photo) : '';
   }
 
   override componentDidMount() {
@@ -72,7 +71,7 @@ export class Profile extends Screen<undefined, { userPhoto: string }> {
     httpDelete('/biz/role/role_user_delete', { userId: constants.loginUser!.userId }, ({ code, message }) => {
       if (code !== 200) return showToast(message);
       showToast(getSuccessToastOpts('账号已注销，退出系统'));
-      logout(() => this.open('LoginView'));
+      this.logout();
     });
 
   override render() {
@@ -81,7 +80,7 @@ export class Profile extends Screen<undefined, { userPhoto: string }> {
     const { userPhoto } = this.state;
     return (
       <ScrollView style={styles.screen}>
-        <CommonHeadScreen title="个人信息" leftItem={() => this.renderLeftItem()} rightItem={() => null} />
+        {this.renderHead('个人信息')}
         <Fact label="头像">
           <Pressable role="button" aria-label="添加图片" onPress={this.changePhoto}>
             <Image

@@ -1,6 +1,5 @@
 import {
   getSuccessToastOpts,
-  logout,
   RecordFormScreen,
   showToast,
   TextField,
@@ -44,7 +43,7 @@ export class ResetPwd extends RecordFormScreen<PasswordFields> {
     const stay = () => {
       this.isSaving = false;
     };
-    logout(() => this.open('LoginView'), stay);
+    this.logout(stay);
   }
 
   override renderFields() {

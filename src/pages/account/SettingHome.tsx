@@ -1,14 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import {
-  CommonHeadScreen,
-  constants,
-  httpPost,
-  logout,
-  Screen,
-  type ApiResponse,
-  type PageResult,
-  type RouteName,
-} from '../../common';
+import { constants, Screen, type PageResult, type RouteName } from '../../common';
 import { TileButton, Tiles } from './Tiles';
 
 const items = [
@@ -57,14 +48,13 @@ export class SettingHome extends Screen<undefined, { totalRecord: number }> {
 
   private loadUnread = () => {
     const unread = { currentPage: 1, pageSize: 1000, messageFlag: '0', messageToUserId: constants.loginUser?.userId };
-    httpPost('/biz/portal/message/remind/list', unread, (reply: ApiResponse<PageResult<unknown>>) => {
-      if (reply.code === 401) this.showFailure(reply);
-      if (reply.code === 200 && reply.data) this.setState({ totalRecord: reply.data.totalRecord });
-    });
+    this.fetchData<PageResult<unknown>>('/biz/portal/message/remind/list', unread, ({ totalRecord }) =>
+      this.setState({ totalRecord }),
+    );
   };
 
   private openItem({ code, title, route }: (typeof items)[number]) {
-    if (!route) return logout(() => this.open('LoginView'));
+    if (!route) return this.logout();
     const refresh = code === 'message_remind' ? this.loadUnread : null;
     this.open(route as RouteName, { itemId: 1000000, code, title, refresh } as never);
   }
@@ -73,7 +63,7 @@ export class SettingHome extends Screen<undefined, { totalRecord: number }> {
     const hasUnread = this.state.totalRecord > 0;
     return (
       <View style={styles.screen}>
-        <CommonHeadScreen title="个人中心" leftItem={() => null} rightItem={() => null} />
+        {this.renderHead('个人中心')}
         <ScrollView>
           <Tiles>
             {items.map((item) => (

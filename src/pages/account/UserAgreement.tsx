@@ -1,6 +1,6 @@
 import { constants } from '../../common';
-import { PolicyPage } from './PolicyPage';
+import { PolicyBase } from './PolicyBase';
 
-export class UserAgreement extends PolicyPage {
+export class UserAgreement extends PolicyBase {
   override uri = constants.userAgreementUrl;
 }

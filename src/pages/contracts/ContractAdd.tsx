@@ -109,7 +109,7 @@ export class ContractAdd extends RecordFormScreen<ContractFields, Routes['Contra
   }
 
   private pickCustomer = (customerName: string) =>
-    this.lookUp<CustomerDTO>('/biz/tenant/customer/getCustomerByName', { customerName }, (customer) =>
+    this.fetchData<CustomerDTO>('/biz/tenant/customer/getCustomerByName', { customerName }, (customer) =>
       this.changeFields({
         customerName: customer.customerName,
         partyA: customer.customerId,
@@ -119,7 +119,7 @@ export class ContractAdd extends RecordFormScreen<ContractFields, Routes['Contra
     );
 
   private pickEnterprise = (enterpriseName: string) =>
-    this.lookUp<EnterpriseDTO>('/biz/enterprise/getEnterpriseByName', { enterpriseName }, (enterprise) =>
+    this.fetchData<EnterpriseDTO>('/biz/enterprise/getEnterpriseByName', { enterpriseName }, (enterprise) =>
       this.changeFields({ enterpriseId: enterprise.enterpriseId, enterpriseName: enterprise.enterpriseName }),
     );
 
@@ -155,7 +155,7 @@ export class ContractAdd extends RecordFormScreen<ContractFields, Routes['Contra
           onPick={this.pickEnterprise}
         />
         <TextField label="合同金额" numeric {...this.field('contractAmount')} />
-        <TextField label="合同重量(吨)" numeric placeholder="请输入合同重量" {...this.field('contractWeight')} />
+        <TextField label="合同重量(吨)" numeric {...this.field('contractWeight')} />
         <DateField label="交付日期" placeholder="请选择交付时间" {...this.field('deliveryDate')} />
         <DateField label="签订时间" value={signingTime} onChange={this.changeSigningTime} />
         <TextField label="客户联系人" {...this.field('partyAContact')} />
@@ -172,7 +172,7 @@ export class ContractAdd extends RecordFormScreen<ContractFields, Routes['Contra
           </ChipRow>
         </Field>
         <TextField label="乙方联系电话" required numeric {...this.field('partyBTel')} />
-        <TextField label="实结重量(吨)" numeric placeholder="请输入实结重量" {...this.field('actualWeight')} />
+        <TextField label="实结重量(吨)" numeric {...this.field('actualWeight')} />
         <TextField label="实结金额" numeric {...this.field('actualAmount')} />
         <TextField label="备注" multiline {...this.field('remark')} />
         <PicturesField label="附件" {...this.field('compressFileList')} />

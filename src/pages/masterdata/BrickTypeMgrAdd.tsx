@@ -24,8 +24,8 @@ export class BrickTypeMgrAdd extends RecordFormScreen<TypeFields, Routes['BrickT
       <>
         <TextField label="产品型号" required {...this.field('brickTypeName')} />
         <TextField label="尺寸" {...this.field('standardSize')} />
-        <TextField label="单重(KG)" numeric placeholder="请输入单重" {...this.field('standardWeight')} />
-        <TextField label="排序(升序)" numeric placeholder="请输入排序" {...this.field('brickTypeSort')} />
+        <TextField label="单重(KG)" numeric {...this.field('standardWeight')} />
+        <TextField label="排序(升序)" numeric {...this.field('brickTypeSort')} />
       </>
     );
   }

@@ -4,15 +4,15 @@ import { Card } from '../../common';
 
 interface Props {
   /** Tinted, so that the user finds it again on coming back. */
-  isLast: boolean;
+  wasOpened: boolean;
   onPress: () => void;
   children: ReactNode;
 }
 
 /** A row whose tap leads on. */
-export const BrowseRow = ({ isLast, onPress, children }: Props) => (
+export const BrowseRow = ({ wasOpened, onPress, children }: Props) => (
   <Pressable role="link" onPress={onPress}>
-    <Card tint={isLast ? 'rgba(203, 65, 57, 0.15)' : undefined}>
+    <Card tint={wasOpened ? 'rgba(203, 65, 57, 0.15)' : undefined}>
       <View style={styles.row}>
         <View style={styles.lines}>{children}</View>
         <Image source={require('../../assets/icon/iconfont/next.png')} style={styles.arrow} />

@@ -9,22 +9,22 @@ export class CheckDepartmentList extends PagedListScreen<Department> {
   override idKey = 'departmentId' as const;
   override path = '/biz/department';
 
-  private lastId?: number;
+  private openedId?: number;
 
   override requestFilters() {
     return { parentDepartmentId: null };
   }
 
   private openEquipment({ departmentId }: Department) {
-    this.lastId = departmentId;
+    this.openedId = departmentId;
     this.forceUpdate();
     this.open('CheckEquipmentList', { departmentId });
   }
 
   override renderRow(department: Department) {
-    const isLast = department.departmentId === this.lastId;
+    const wasOpened = department.departmentId === this.openedId;
     return (
-      <BrowseRow isLast={isLast} onPress={() => this.openEquipment(department)}>
+      <BrowseRow wasOpened={wasOpened} onPress={() => this.openEquipment(department)}>
         <Line label="部门名称" value={department.departmentName} />
       </BrowseRow>
     );

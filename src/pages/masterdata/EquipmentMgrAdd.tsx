@@ -24,7 +24,7 @@ export class EquipmentMgrAdd extends RecordFormScreen<EquipmentFields, Routes['E
     return (
       <>
         <TextField label="设备名称" required {...this.field('equipmentName')} />
-        <TextField label="排序(升序)" required numeric placeholder="请输入排序" {...this.field('equipmentSort')} />
+        <TextField label="排序(升序)" required numeric {...this.field('equipmentSort')} />
       </>
     );
   }

@@ -1,9 +1,9 @@
 import { Card, Line, RowButton } from '../../common';
-import { EquipmentList } from './EquipmentList';
+import { EquipmentListBase } from './EquipmentListBase';
 import type { EquipmentDTO } from './records';
 
 /** Keeps the equipment of a department; opened without one, it only takes inspections. */
-export class EquipmentMgrList extends EquipmentList {
+export class EquipmentMgrList extends EquipmentListBase {
   override title = this.params.departmentId ? '设备管理' : '设备巡检';
   override noun = '设备';
   override formRoute = this.params.departmentId ? ('EquipmentMgrAdd' as const) : undefined;

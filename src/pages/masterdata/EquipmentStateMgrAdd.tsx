@@ -21,10 +21,10 @@ export class EquipmentStateMgrAdd extends RecordFormScreen<InspectionFields, Rou
     return [[!hasOption(equipmentStates, equipmentState), '请勾选设备状态']];
   }
 
-  override openList = () => {
+  override openList() {
     const { equipmentId, equipmentName = '', equipmentStateName } = this.params;
     if (equipmentId) this.open('EquipmentStateMgrList', { equipmentId, equipmentName, equipmentStateName });
-  };
+  }
 
   override renderFields() {
     return (

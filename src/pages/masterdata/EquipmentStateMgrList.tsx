@@ -1,8 +1,8 @@
 import { httpPost } from '../../common';
-import { InspectionList } from './InspectionList';
+import { InspectionListBase } from './InspectionListBase';
 import type { EquipmentDTO, EquipmentRecordDTO } from './records';
 
-export class EquipmentStateMgrList extends InspectionList {
+export class EquipmentStateMgrList extends InspectionListBase {
   override title = '巡检明细';
   override formRoute = 'EquipmentStateMgrAdd' as const;
 

@@ -1,12 +1,12 @@
 import { TextField, type Check, type Routes } from '../../common';
-import { WorkshopItemAdd } from './WorkshopItemAdd';
+import { WorkshopItemAddBase } from './WorkshopItemAddBase';
 
 interface KilnCarFields {
   kilnCarName: string;
   productionLineId: number | null;
 }
 
-export class KilnCarMgrAdd extends WorkshopItemAdd<KilnCarFields, Routes['KilnCarMgrAdd']> {
+export class KilnCarMgrAdd extends WorkshopItemAddBase<KilnCarFields, Routes['KilnCarMgrAdd']> {
   override noun = '窑车';
   override idKey = 'kilnCarId' as const;
   override path = '/biz/kiln/car';

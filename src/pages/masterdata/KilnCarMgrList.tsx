@@ -1,8 +1,8 @@
 import { Card, confirm, httpPost, Line, RowButton } from '../../common';
 import type { KilnCarDTO } from './records';
-import { WorkshopItemList } from './WorkshopItemList';
+import { WorkshopItemListBase } from './WorkshopItemListBase';
 
-export class KilnCarMgrList extends WorkshopItemList<KilnCarDTO> {
+export class KilnCarMgrList extends WorkshopItemListBase<KilnCarDTO> {
   override title = '窑车管理';
   override noun = '窑车';
   override idKey = 'kilnCarId' as const;

@@ -1,12 +1,12 @@
 import { TextField, type Check, type Routes } from '../../common';
-import { WorkshopItemAdd } from './WorkshopItemAdd';
+import { WorkshopItemAddBase } from './WorkshopItemAddBase';
 
 interface MachineFields {
   machineName: string;
   productionLineId: number | null;
 }
 
-export class MachineMgrAdd extends WorkshopItemAdd<MachineFields, Routes['MachineMgrAdd']> {
+export class MachineMgrAdd extends WorkshopItemAddBase<MachineFields, Routes['MachineMgrAdd']> {
   override noun = '机台';
   override idKey = 'machineId' as const;
   override path = '/biz/machine';

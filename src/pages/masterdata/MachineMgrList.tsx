@@ -1,8 +1,8 @@
 import { Card, Line } from '../../common';
 import type { MachineDTO } from './records';
-import { WorkshopItemList } from './WorkshopItemList';
+import { WorkshopItemListBase } from './WorkshopItemListBase';
 
-export class MachineMgrList extends WorkshopItemList<MachineDTO> {
+export class MachineMgrList extends WorkshopItemListBase<MachineDTO> {
   override title = '机台管理';
   override noun = '机台';
   override idKey = 'machineId' as const;

@@ -23,7 +23,7 @@ export class OrderPositionMgrAdd extends RecordFormScreen<PositionFields, Routes
     return (
       <>
         <TextField label="部位名称" required {...this.field('positionName')} />
-        <TextField label="排序(升序)" required placeholder="请输入排序" {...this.field('positionSort')} />
+        <TextField label="排序(升序)" required {...this.field('positionSort')} />
       </>
     );
   }

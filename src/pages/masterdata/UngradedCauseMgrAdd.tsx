@@ -1,6 +1,6 @@
-import { WasteCauseAdd } from './WasteCauseAdd';
+import { WasteCauseAddBase } from './WasteCauseAddBase';
 
-export class UngradedCauseMgrAdd extends WasteCauseAdd {
+export class UngradedCauseMgrAdd extends WasteCauseAddBase {
   override causeType = 'P' as const;
   override listRoute = 'UngradedCauseMgrList' as const;
 

@@ -95,7 +95,7 @@ export class OrderAdd extends RecordFormScreen<OrderFields, Routes['OrderAdd'], 
   }
 
   private pickContract = (name: string) =>
-    this.lookUp<ContractDTO>(
+    this.fetchData<ContractDTO>(
       '/biz/contract/getContractByName',
       { contractName: name },
       ({ contractId, contractName, partyA }) => this.changeFields({ contractId, contractName, customerId: partyA }),

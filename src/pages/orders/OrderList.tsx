@@ -1,10 +1,10 @@
 import { Badge, Card, constants, EditDeleteTimeLock, httpPost, Line, RowButton, type ApiResponse } from '../../common';
-import { OrderSearchList } from './OrderSearchList';
+import { OrderListBase } from './OrderListBase';
 import type { OrderDTO } from './records';
 import { shareOrder } from './share';
 
 /** The tenant's orders, and those that it produces for others. */
-export class OrderList extends OrderSearchList {
+export class OrderList extends OrderListBase {
   override title = '订单管理';
   override formRoute = 'OrderAdd' as const;
 

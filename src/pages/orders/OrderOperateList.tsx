@@ -1,9 +1,9 @@
 import { Card, confirm, httpPost, Line, RowButton, showToast } from '../../common';
-import { OrderSearchList } from './OrderSearchList';
+import { OrderListBase } from './OrderListBase';
 import type { OrderDTO } from './records';
 
 /** Hides orders from the production forms, and closes or restarts them; each row changes in its place. */
-export class OrderOperateList extends OrderSearchList {
+export class OrderOperateList extends OrderListBase {
   override title = '订单状态';
 
   override requestFilters() {

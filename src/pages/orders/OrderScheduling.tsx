@@ -140,7 +140,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
     if (customerName === this.state.fields.customerName && this.state.options.contracts?.length) return;
     this.changeFields({ customerName, contractName: '' });
     this.dropOptions('contracts', 'orders');
-    this.lookUp<CustomerDTO>('/biz/tenant/customer/getCustomerByName', { customerName }, ({ customerId }) =>
+    this.fetchData<CustomerDTO>('/biz/tenant/customer/getCustomerByName', { customerName }, ({ customerId }) =>
       this.loadOptions('contracts', '/biz/contract/list', { partyA: customerId, qryContent: 'contract' }),
     );
   };
@@ -149,7 +149,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
     if (contractName === this.state.fields.contractName && this.state.options.orders?.length) return;
     this.changeFields({ contractName });
     this.dropOptions('orders');
-    this.lookUp<ContractDTO>('/biz/contract/getContractByName', { contractName }, ({ contractId }) => {
+    this.fetchData<ContractDTO>('/biz/contract/getContractByName', { contractName }, ({ contractId }) => {
       // Another customer may have been picked since.
       if (this.state.fields.contractName !== contractName) return;
       const waiting = { contractId, qryContent: 'order', orderState: 'A' };
@@ -247,11 +247,10 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
         <TextField
           label="理论单重(Kg)"
           numeric
-          placeholder="请输入理论单重"
           {...this.field('theorySingleWeight')}
           onChange={this.changeSingleWeight}
         />
-        <TextField label="理论总重(吨)" numeric placeholder="请输入理论总重" {...this.field('theoryTotalWeight')} />
+        <TextField label="理论总重(吨)" numeric {...this.field('theoryTotalWeight')} />
         <DateField label="预计生产时间" {...this.field('schedulingProductionTime')} />
         <DateField label="预计完成时间" {...this.field('schedulingCompletedTime')} />
         <ChipField

@@ -1,9 +1,9 @@
 import { Card, EditDeleteTimeLock, Line } from '../../common';
-import { OrderSearchList } from './OrderSearchList';
+import { OrderListBase } from './OrderListBase';
 import type { OrderDTO } from './records';
 
 /** The orders that have a plan. */
-export class OrderSchedulingList extends OrderSearchList {
+export class OrderSchedulingList extends OrderListBase {
   override title = '排产管理';
   override formRoute = 'OrderScheduling' as const;
 

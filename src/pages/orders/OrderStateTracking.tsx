@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
   Card,
-  CommonHeadScreen,
   confirm,
   EditDeleteTimeLock,
   httpPost,
@@ -47,10 +46,11 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
       }));
     });
     const page = { currentPage: 1, pageSize: 100, orderId };
-    httpPost<PageResult<OrderStateRecordDTO>>('/biz/order/state/record/list', page, (reply) => {
-      if (reply.code === 401) this.showFailure(reply);
-      if (reply.code === 200 && reply.data?.dataList) this.setState({ records: reply.data.dataList });
-    });
+    this.fetchData<PageResult<OrderStateRecordDTO>>(
+      '/biz/order/state/record/list',
+      page,
+      ({ dataList: records = [] }) => this.setState({ records }),
+    );
   }
 
   callBackFunction = () => this.params.refresh?.();
@@ -127,7 +127,7 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
   override render() {
     return (
       <View style={styles.screen}>
-        <CommonHeadScreen title="订单跟踪" leftItem={() => this.renderLeftItem()} rightItem={() => null} />
+        {this.renderHead('订单跟踪')}
         <ScrollView contentContainerStyle={styles.cards}>
           {this.renderOrder()}
           {this.state.storageOutAmountSum > 0 && this.renderShipped()}

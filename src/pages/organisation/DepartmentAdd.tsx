@@ -27,7 +27,7 @@ export class DepartmentAdd extends RecordFormScreen<DepartmentFields, Routes['De
     return (
       <>
         <TextField label="部门名称" required {...this.field('departmentName')} />
-        <TextField label="排序(升序)" required numeric placeholder="请输入排序" {...this.field('departmentSort')} />
+        <TextField label="排序(升序)" required numeric {...this.field('departmentSort')} />
       </>
     );
   }

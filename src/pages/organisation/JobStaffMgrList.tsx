@@ -1,23 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { Card, confirm, IconButton, Line, PagedListScreen, SearchBar, type Routes } from '../../common';
+import { Card, confirm, IconButton, Line, SearchList, type Routes } from '../../common';
 import { JobHeading } from './JobHeading';
 import type { JobUserDTO } from './records';
 
-interface Filters {
-  searchKeyWord: string;
-}
-
 /** Who holds a job. */
-export class JobStaffMgrList extends PagedListScreen<JobUserDTO, Routes['JobStaffMgrList'], Filters> {
+export class JobStaffMgrList extends SearchList<JobUserDTO, Routes['JobStaffMgrList']> {
   override title = '人员管理';
   override idKey = 'jobUserId' as const;
   override path = '/biz/job/user';
+  override hint = '员工姓名或联系电话';
   override formRoute = 'JobStaffMgrAdd' as const;
   override parentKey = 'jobId' as const;
-
-  override initialFilters(): Filters {
-    return { searchKeyWord: '' };
-  }
 
   override formParams() {
     const { jobId, jobName, jobAmount } = this.params;
@@ -28,7 +21,7 @@ export class JobStaffMgrList extends PagedListScreen<JobUserDTO, Routes['JobStaf
     return (
       <>
         <JobHeading {...this.params} />
-        <SearchBar placeholder="员工姓名或联系电话" {...this.search('searchKeyWord')} />
+        {super.renderFilters()}
       </>
     );
   }

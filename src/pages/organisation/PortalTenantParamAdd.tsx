@@ -55,7 +55,7 @@ export class PortalTenantParamAdd extends RecordFormScreen<
   // The name shows at once, so the code of the one before it goes at once.
   private pickKind = (paramCodeName: string) => {
     this.changeFields({ paramCodeName, paramCode: '' });
-    this.lookUp<Kind>('/biz/tenant/config/paramCodeByName', { paramCodeName }, ({ paramCode }) =>
+    this.fetchData<Kind>('/biz/tenant/config/paramCodeByName', { paramCodeName }, ({ paramCode }) =>
       this.changeFields({ paramCode }),
     );
   };

@@ -57,7 +57,7 @@ export class RoleAdd extends RecordFormScreen<RoleFields, Routes['RoleAdd'], Opt
     return (
       <>
         <TextField label="角色名称" required {...this.field('roleName')} />
-        <TextField label="排序(升序)" required numeric placeholder="请输入排序" {...this.field('roleSort')} />
+        <TextField label="排序(升序)" required numeric {...this.field('roleSort')} />
         <ChipField label="所属公司" required options={this.companies()} {...this.field('enterpriseId')} />
         <ChipField label="主页面" required options={welcomePages} {...this.field('welcomePage')} />
       </>

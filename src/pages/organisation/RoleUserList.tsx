@@ -1,14 +1,11 @@
-import { Card, Line, PagedListScreen, SearchBar, type Routes } from '../../common';
+import { Card, Line, SearchList, type Routes } from '../../common';
 import type { RoleUserDTO } from './records';
 
-interface Filters {
-  searchKeyWord: string | null;
-}
-
 /** The accounts of one role. */
-export class RoleUserList extends PagedListScreen<RoleUserDTO, Routes['RoleUserList'], Filters> {
+export class RoleUserList extends SearchList<RoleUserDTO, Routes['RoleUserList']> {
   override title = `【${this.params.roleName}】员工管理`;
   override noun = '用户';
+  override hint = '员工姓名或联系电话';
   override idKey = 'userId' as const;
   override path = '/biz/role';
   override formRoute = 'RoleUserAdd' as const;
@@ -26,16 +23,12 @@ export class RoleUserList extends PagedListScreen<RoleUserDTO, Routes['RoleUserL
     return `点击了确定${userId}`;
   }
 
-  override initialFilters(): Filters {
+  override initialFilters() {
     return { searchKeyWord: null };
   }
 
   override formParams(user?: RoleUserDTO) {
     return user ? { userId: user.userId, roleId: user.roleId } : super.formParams();
-  }
-
-  override renderFilters() {
-    return <SearchBar placeholder="员工姓名或联系电话" {...this.search('searchKeyWord')} />;
   }
 
   override renderRow(user: RoleUserDTO) {

@@ -100,7 +100,7 @@ export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'
   }
 
   private pickOrg = (orgName: string) =>
-    this.lookUp<OrgDTO>('/biz/org/getOrgByName', { orgName }, (org) =>
+    this.fetchData<OrgDTO>('/biz/org/getOrgByName', { orgName }, (org) =>
       this.changeFields({ orgName: org.orgName, orgId: org.orgId }),
     );
 
@@ -145,7 +145,7 @@ export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'
           placeholder="请输入按钮时效（单位小时）"
           {...this.field('editDeleteTimeLimit')}
         />
-        <TextField label="调节系数(%)" numeric placeholder="请输入调节系数" {...this.field('adjustFactor')} />
+        <TextField label="调节系数(%)" numeric {...this.field('adjustFactor')} />
         <TextField
           label="密码有效时长（天）"
           numeric

@@ -1,5 +1,7 @@
-import { Card, Line, PagedListScreen, RowButton, type RouteName } from '../../common';
+import { Card, Line, PagedListScreen, RowButton } from '../../common';
 import type { TenantDTO } from './records';
+
+type ChildRoute = 'TenantEnterpriseList' | 'ProductionLineMgrList' | 'OutsourcingTenantList';
 
 export class TenantList extends PagedListScreen<TenantDTO> {
   override title = '租户管理';
@@ -16,9 +18,9 @@ export class TenantList extends PagedListScreen<TenantDTO> {
     return { operateTenantId: tenantId };
   }
 
-  private childButton(text: string, route: RouteName, { tenantId }: TenantDTO) {
+  private childButton(text: string, route: ChildRoute, { tenantId }: TenantDTO) {
     const params = { tenantId, refresh: this.callBackFunction };
-    return <RowButton text={text} look="detail" onPress={() => this.open(route, params as never)} />;
+    return <RowButton text={text} look="detail" onPress={() => this.open(route, params)} />;
   }
 
   override renderRow(tenant: TenantDTO) {

@@ -85,7 +85,7 @@ export class WorkingShiftMgrAdd extends RecordFormScreen<ShiftFields, Routes['Wo
           value={shiftType}
           disabled={isEdit}
         />
-        <TextField label="排序(升序)" required numeric placeholder="请输入排序" {...this.field('shiftSort')} />
+        <TextField label="排序(升序)" required numeric {...this.field('shiftSort')} />
       </>
     );
   }

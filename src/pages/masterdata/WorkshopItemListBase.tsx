@@ -9,7 +9,7 @@ export interface WorkshopItem {
 }
 
 /** The cars or machines of one workshop, or of the whole tenant. */
-export abstract class WorkshopItemList<Item extends WorkshopItem> extends PagedListScreen<
+export abstract class WorkshopItemListBase<Item extends WorkshopItem> extends PagedListScreen<
   Item,
   Routes['MachineMgrList']
 > {

@@ -2,7 +2,7 @@ import { Card, EditDeleteTimeLock, Line, PagedListScreen } from '../../common';
 import type { UngradedCauseDTO } from './records';
 
 /** The causes of one kind of waste. */
-export abstract class WasteCauseList extends PagedListScreen<UngradedCauseDTO> {
+export abstract class WasteCauseListBase extends PagedListScreen<UngradedCauseDTO> {
   abstract causeType: UngradedCauseDTO['causeType'];
   override noun = '废品原因';
   override idKey = 'causeId' as const;

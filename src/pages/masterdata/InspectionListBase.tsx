@@ -11,7 +11,7 @@ interface Filters {
 const filterOptions: Option<string | null>[] = [{ value: null, label: '全部' }, ...equipmentStates];
 
 /** The inspections of one piece of equipment. Going back reloads the list of the equipment. */
-export abstract class InspectionList extends PagedListScreen<
+export abstract class InspectionListBase extends PagedListScreen<
   EquipmentRecordDTO,
   Routes['EquipmentStateMgrList'],
   Filters

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { CommonHeadScreen, CommonStyles, HeadText, Screen, WebPage } from '../../common';
+import { CommonStyles, HeadText, Screen, WebPage } from '../../common';
 
 /** A document of the service as a web page under an untitled header. */
-export abstract class PolicyPage extends Screen {
+export abstract class PolicyBase extends Screen {
   abstract uri: string;
 
   override renderLeftItem() {
@@ -12,7 +12,7 @@ export abstract class PolicyPage extends Screen {
   override render() {
     return (
       <View style={{ flex: 1, backgroundColor: '#ffffff' }}>
-        <CommonHeadScreen title="" leftItem={() => this.renderLeftItem()} rightItem={() => null} />
+        {this.renderHead('')}
         <View style={CommonStyles.onlyContainHeaderContentViewStyle}>
           <WebPage uri={this.uri} />
         </View>

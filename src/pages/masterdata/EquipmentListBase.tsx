@@ -2,7 +2,7 @@ import { constants, PagedListScreen, type Routes } from '../../common';
 import type { EquipmentDTO } from './records';
 
 /** The equipment of one department or, without one, of all departments of the user. */
-export abstract class EquipmentList extends PagedListScreen<EquipmentDTO, Routes['EquipmentMgrList']> {
+export abstract class EquipmentListBase extends PagedListScreen<EquipmentDTO, Routes['EquipmentMgrList']> {
   override idKey = 'equipmentId' as const;
   override path = '/biz/equipment';
 

@@ -8,7 +8,7 @@ interface CauseFields {
 }
 
 /** The form of a cause of one kind of waste. */
-export abstract class WasteCauseAdd extends RecordFormScreen<CauseFields, FormParams<'causeId'>> {
+export abstract class WasteCauseAddBase extends RecordFormScreen<CauseFields, FormParams<'causeId'>> {
   abstract causeType: UngradedCauseDTO['causeType'];
   override noun = '';
   override idKey = 'causeId' as const;
@@ -30,7 +30,7 @@ export abstract class WasteCauseAdd extends RecordFormScreen<CauseFields, FormPa
     return (
       <>
         <TextField label="原因标题" required placeholder="请输入废品原因标题" {...this.field('causeTitle')} />
-        <TextField label="排序(升序)" required numeric placeholder="请输入排序" {...this.field('causeSort')} />
+        <TextField label="排序(升序)" required numeric {...this.field('causeSort')} />
         <TextField label="原因描述" multiline placeholder="请输入废品原因描述" {...this.field('causeDescribe')} />
       </>
     );

@@ -9,7 +9,7 @@ import {
 } from '../../common';
 
 /** The form of a car or machine, which belongs to the workshop that it was opened for or to a chosen one. */
-export abstract class WorkshopItemAdd<
+export abstract class WorkshopItemAddBase<
   Fields extends { productionLineId: number | null },
   Params extends Routes['MachineMgrList'],
 > extends RecordFormScreen<Fields, Params, { workshops: ProductionLineDTO }> {
