@@ -133,11 +133,10 @@ function changePassword({ db, body, session }: OpenCall) {
   return true;
 }
 
-function keepOwnWorkshop({ db, body, user }: Call) {
-  const workshop = db
-    .rows(workshops)
-    .find((row) => row.tenantId === user.tenantId && same(row.productionLineId, body.productionLineId));
-  ensure(workshop, '该车间不存在');
+function keepOwnWorkshop(call: Call) {
+  const { body, user } = call;
+  const own = { ...call, tenantId: user.tenantId };
+  const workshop = ownRecord(workshops, body.productionLineId, own, '该车间不存在');
   user.spUserExtDTO = { userId: user.userId, productionLineId: workshop.productionLineId };
   return true;
 }

@@ -78,6 +78,16 @@ export function RowButton({ text, look, icon, ground, locked = false, onPress }:
   );
 }
 
+type ChangeButtonProps = Pick<RowButtonProps, 'locked' | 'onPress'>;
+
+export const DeleteButton = (props: ChangeButtonProps) => (
+  <RowButton text="删除" look="delete" icon={require('../assets/icon/iconfont/delete.png')} {...props} />
+);
+
+export const EditButton = (props: ChangeButtonProps) => (
+  <RowButton text="编辑" look="edit" icon={require('../assets/icon/iconfont/edit.png')} {...props} />
+);
+
 /** Whether a record is past the time in which it may be edited or deleted; one without a creation time never is. */
 export const EditDeleteTimeLock = (row: { gmtCreated?: string }) =>
   dateDiffHours(new Date(), row.gmtCreated) > constants.editDeleteTimeLimit;

@@ -4,6 +4,14 @@ import { StyleSheet, Text, View } from 'react-native';
 /** The rows of the list around a row: a new array with every page that arrives. */
 export const PageArrival = createContext<object>({});
 
+/** What a tap opened in a list row: every page that arrives closes it. */
+export function useUntilNextPage<T>() {
+  const arrival = use(PageArrival);
+  const [opened, setOpened] = useState<{ value?: T; on: object }>();
+  const open = (value?: T) => setOpened({ value, on: arrival });
+  return [opened?.on === arrival ? opened.value : undefined, open] as const;
+}
+
 interface Props {
   label: string;
   /** What stands in place of a section without content. */
@@ -14,15 +22,14 @@ interface Props {
 
 /** A section of a list row that opens on a tap; every page that arrives folds it again. */
 export function Fold({ label, empty, isEmpty, children }: Props) {
-  const arrival = use(PageArrival);
-  const [openedOn, setOpenedOn] = useState<object>();
+  const [isOpen, open] = useUntilNextPage<boolean>();
   if (isEmpty) return <Text style={styles.line}>{`${label}：${empty}`}</Text>;
 
-  if (openedOn !== arrival) {
+  if (!isOpen) {
     return (
       <Text style={styles.line}>
         {label}：
-        <Text role="button" style={styles.link} onPress={() => setOpenedOn(arrival)}>
+        <Text role="button" style={styles.link} onPress={() => open(true)}>
           点击展开
         </Text>
       </Text>
@@ -32,7 +39,7 @@ export function Fold({ label, empty, isEmpty, children }: Props) {
     <View>
       <Text style={styles.line}>{label}：</Text>
       {children}
-      <Text role="button" style={[styles.link, styles.close]} onPress={() => setOpenedOn(undefined)}>
+      <Text role="button" style={[styles.link, styles.close]} onPress={() => open(false)}>
         点击收起
       </Text>
     </View>

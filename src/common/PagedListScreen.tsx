@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
-import { RowButton } from './Card';
+import { FlatList, StyleSheet } from 'react-native';
+import { DeleteButton, EditButton } from './Card';
 import { confirm } from './confirm';
 import { httpDelete, httpPost } from './http';
 import { IconButton } from './IconButton';
@@ -276,11 +276,11 @@ export abstract class PagedListScreen<
 
   deleteButton(row: Row, locked = false) {
     const ask = () => confirm(this.deleteQuestion(row), () => this.deleteRecord(row), this.confirmedText(row));
-    return <RowButton text="删除" look="delete" icon={deleteIcon} locked={locked} onPress={ask} />;
+    return <DeleteButton locked={locked} onPress={ask} />;
   }
 
   editButton(row: Row, locked = false) {
-    return <RowButton text="编辑" look="edit" icon={editIcon} locked={locked} onPress={() => this.openForm(row)} />;
+    return <EditButton locked={locked} onPress={() => this.openForm(row)} />;
   }
 
   rowButtons(row: Row, locked = false) {
@@ -338,21 +338,18 @@ export abstract class PagedListScreen<
   }
 
   override render() {
-    return (
-      <View style={styles.screen}>
-        {this.renderHead(this.title)}
+    return this.renderPage(
+      this.title,
+      <>
         {this.renderFilters()}
         {this.renderList()}
-      </View>
+      </>,
     );
   }
 }
 
 const addIcon = require('../assets/icon/iconfont/add.png');
-const deleteIcon = require('../assets/icon/iconfont/delete.png');
-const editIcon = require('../assets/icon/iconfont/edit.png');
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#ffffff' },
   list: { flex: 1 },
 });

@@ -138,6 +138,7 @@ export abstract class RecordFormScreen<
   }
 
   savePath() {
+    if (!this.idKey) return this.path;
     return `${this.path}/${this.recordId ? 'modify' : 'add'}`;
   }
 

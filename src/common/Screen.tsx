@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { closeScreen, openRoute, type ScreenNavigation } from './navigation';
 import { CommonHeadScreen } from './CommonHeadScreen';
 import { httpPost, logout } from './http';
@@ -46,19 +47,20 @@ export abstract class Screen<Params = unknown, State = object> extends Component
   protected postSave(path: string, body: object, callBack: (reply: ApiResponse) => void) {
     if (this.isSaving) return;
     this.isSaving = true;
-    const allowNext = () => {
-      this.isSaving = false;
-    };
     httpPost(
       path,
       body,
       (reply) => {
-        if (reply.code !== 200) allowNext();
+        if (reply.code !== 200) this.allowSave();
         callBack(reply);
       },
-      allowNext,
+      this.allowSave,
     );
   }
+
+  protected allowSave = () => {
+    this.isSaving = false;
+  };
 
   private latestRequests: { [path: string]: object } = {};
 
@@ -74,14 +76,24 @@ export abstract class Screen<Params = unknown, State = object> extends Component
   }
 
   /** Ends the login and leads to the login screen. */
-  protected logout(onFailure?: () => void) {
-    logout(() => this.open('LoginView'), onFailure);
+  protected logout() {
+    logout(() => this.open('LoginView'), this.allowSave);
   }
 
   /** The header bar with this screen's items. */
   protected renderHead(title: string) {
     return (
       <CommonHeadScreen title={title} leftItem={() => this.renderLeftItem()} rightItem={() => this.renderRightItem()} />
+    );
+  }
+
+  /** A page under the header bar. */
+  protected renderPage(title: string, content: ReactNode) {
+    return (
+      <View style={styles.page}>
+        {this.renderHead(title)}
+        {content}
+      </View>
     );
   }
 
@@ -101,3 +113,5 @@ export abstract class Screen<Params = unknown, State = object> extends Component
     return null;
   }
 }
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#ffffff' } });

@@ -1,7 +1,8 @@
 // The kit that screens are built from. Named one by one, so that a module runs only when something of it is used.
 
 export { BrickTypeTreePick } from './BrickTypeTreePick';
-export { Badge, Card, EditDeleteTimeLock, Line, RowButton } from './Card';
+export { BrowseRow } from './BrowseRow';
+export { Badge, Card, DeleteButton, EditButton, EditDeleteTimeLock, Line, RowButton } from './Card';
 export { Chip, ChipRow, Chips, hasOption, type Option } from './Chips';
 export { CommonHeadScreen, HeadText } from './CommonHeadScreen';
 export { CommonStyles, grey, red } from './CommonStyles';
@@ -13,7 +14,7 @@ export { deviceInfo } from './deviceInfo';
 export { ChipField, DateField, Field, PickField, RecordField, TextField } from './fields';
 export { DateFilter, SearchBar, YearChips, yearFilters } from './filters';
 export { DayButton, FloatingButton, FloatingButtons } from './floating';
-export { Fold, PageArrival } from './Fold';
+export { Fold, useUntilNextPage } from './Fold';
 export { FormButtons } from './FormButtons';
 export { httpDelete, httpGet, httpPost, logout, sessionEnded } from './http';
 export { IconButton } from './IconButton';

@@ -22,10 +22,10 @@ export class Home extends Screen {
   }
 
   override render() {
-    return (
-      <View style={styles.screen}>
+    return this.renderPage(
+      '工作台',
+      <>
         <StatusBar hidden={!isIphoneX()} barStyle="light-content" />
-        {this.renderHead('工作台')}
         <ScrollView>
           {this.sections.map(({ heading, tiles }) => (
             <View key={heading}>
@@ -46,7 +46,7 @@ export class Home extends Screen {
             </View>
           ))}
         </ScrollView>
-      </View>
+      </>,
     );
   }
 }
@@ -54,7 +54,6 @@ export class Home extends Screen {
 const noIcon = require('../../assets/icon/logo.png');
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#ffffff' },
   headingRow: {
     height: 50,
     justifyContent: 'center',

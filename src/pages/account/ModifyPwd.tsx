@@ -27,7 +27,7 @@ const masked = (number: string) => `${number.slice(0, -5)}****${number.slice(-1)
 /** The change of a password that is due before its user may log in. */
 export class ModifyPwd extends RecordFormScreen<PasswordFields, Routes['ModifyPwd']> {
   override noun = '修改密码';
-  override path = '/biz/user/account/change';
+  override path = '/biz/user/account/change/pwd';
   override saveQuestion = '修改密码确认提交？';
 
   override initialRecord(): PasswordFields {
@@ -55,10 +55,6 @@ export class ModifyPwd extends RecordFormScreen<PasswordFields, Routes['ModifyPw
     return { accNbr: userNbr, moduleCode: 'M' as const, tenantId: this.params.tenantId };
   };
 
-  override savePath() {
-    return `${this.path}/pwd`;
-  }
-
   override saveBody({ oldUserPwd, userPwd }: PasswordFields) {
     return { oldUserPwd, userPwd, modifyPWDUserId: this.params.userId };
   }
@@ -66,10 +62,7 @@ export class ModifyPwd extends RecordFormScreen<PasswordFields, Routes['ModifyPw
   override saveRecordCallBack(reply: ApiResponse) {
     if (reply.code !== 200) return showToast(reply.message);
     showToast(getSuccessToastOpts('密码修改完成，使用新密码重新登录'));
-    const stay = () => {
-      this.isSaving = false;
-    };
-    this.logout(stay);
+    this.logout();
   }
 
   override renderLeftItem() {

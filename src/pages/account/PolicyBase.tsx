@@ -10,13 +10,11 @@ export abstract class PolicyBase extends Screen {
   }
 
   override render() {
-    return (
-      <View style={{ flex: 1, backgroundColor: '#ffffff' }}>
-        {this.renderHead('')}
-        <View style={CommonStyles.onlyContainHeaderContentViewStyle}>
-          <WebPage uri={this.uri} />
-        </View>
-      </View>
+    return this.renderPage(
+      '',
+      <View style={CommonStyles.onlyContainHeaderContentViewStyle}>
+        <WebPage uri={this.uri} />
+      </View>,
     );
   }
 }

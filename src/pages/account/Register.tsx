@@ -89,10 +89,6 @@ export class Register extends RecordFormScreen<AccountFields, unknown, { tenants
     return { accNbr: userNbr, moduleCode: 'R' as const, tenantId: tenantId! };
   };
 
-  override savePath() {
-    return this.path;
-  }
-
   override saveBody({ confirmUserPwd, tenantName, ...account }: AccountFields) {
     return account;
   }
@@ -102,7 +98,7 @@ export class Register extends RecordFormScreen<AccountFields, unknown, { tenants
       const openLogin = () => this.open('LoginView');
       return Alert.alert('确认', '注册成功，跳转到登录页面', [{ text: '确定', onPress: openLogin }]);
     }
-    this.isSaving = false;
+    this.allowSave();
     showToast(message && getFailToastOpts(message));
     if (code === 401) this.open('LoginView');
   }

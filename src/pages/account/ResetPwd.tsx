@@ -17,7 +17,7 @@ interface PasswordFields {
 /** The login user's own password; a change ends the login. */
 export class ResetPwd extends RecordFormScreen<PasswordFields> {
   override noun = '修改密码';
-  override path = '/biz/user/account/change';
+  override path = '/biz/user/account/change/pwd';
   override saveText = '确定';
   override saveQuestion = '您确定要修改密码吗？';
 
@@ -29,10 +29,6 @@ export class ResetPwd extends RecordFormScreen<PasswordFields> {
     return [[!passwords.oldUserPwd, '请输入当前密码'], ...passwordChecks(passwords)];
   }
 
-  override savePath() {
-    return `${this.path}/pwd`;
-  }
-
   override saveBody({ oldUserPwd, userPwd }: PasswordFields) {
     return { oldUserPwd, userPwd };
   }
@@ -40,10 +36,7 @@ export class ResetPwd extends RecordFormScreen<PasswordFields> {
   override saveRecordCallBack(reply: ApiResponse) {
     if (reply.code !== 200) return showToast(reply.message);
     showToast(getSuccessToastOpts('密码修改完成，重新登录'));
-    const stay = () => {
-      this.isSaving = false;
-    };
-    this.logout(stay);
+    this.logout();
   }
 
   override renderFields() {

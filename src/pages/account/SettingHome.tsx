@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { constants, Screen, type PageResult, type RouteName } from '../../common';
 import { TileButton, Tiles } from './Tiles';
 
@@ -61,25 +61,21 @@ export class SettingHome extends Screen<undefined, { totalRecord: number }> {
 
   override render() {
     const hasUnread = this.state.totalRecord > 0;
-    return (
-      <View style={styles.screen}>
-        {this.renderHead('个人中心')}
-        <ScrollView>
-          <Tiles>
-            {items.map((item) => (
-              <TileButton
-                key={item.code}
-                title={item.title}
-                icon={item.code === 'message_remind' && hasUnread ? unreadIcon : item.icon}
-                above={25}
-                onPress={() => this.openItem(item)}
-              />
-            ))}
-          </Tiles>
-        </ScrollView>
-      </View>
+    return this.renderPage(
+      '个人中心',
+      <ScrollView>
+        <Tiles>
+          {items.map((item) => (
+            <TileButton
+              key={item.code}
+              title={item.title}
+              icon={item.code === 'message_remind' && hasUnread ? unreadIcon : item.icon}
+              above={25}
+              onPress={() => this.openItem(item)}
+            />
+          ))}
+        </Tiles>
+      </ScrollView>,
     );
   }
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#ffffff' } });

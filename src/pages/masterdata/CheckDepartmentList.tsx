@@ -1,5 +1,4 @@
-import { Line, PagedListScreen, type LoginUser } from '../../common';
-import { BrowseRow } from './BrowseRow';
+import { BrowseRow, Line, PagedListScreen, type LoginUser } from '../../common';
 
 type Department = NonNullable<LoginUser['portalDepartmentDTOList']>[number];
 

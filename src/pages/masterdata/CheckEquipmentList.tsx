@@ -1,5 +1,4 @@
-import { Line } from '../../common';
-import { BrowseRow } from './BrowseRow';
+import { BrowseRow, Line } from '../../common';
 import { EquipmentListBase } from './EquipmentListBase';
 import type { EquipmentDTO } from './records';
 

@@ -1,4 +1,3 @@
-import { httpPost } from '../../common';
 import { InspectionListBase } from './InspectionListBase';
 import type { EquipmentDTO, EquipmentRecordDTO } from './records';
 
@@ -15,9 +14,8 @@ export class EquipmentStateMgrList extends InspectionListBase {
 
   override callBackFunction = () => {
     const { equipmentId } = this.params;
-    httpPost<EquipmentDTO>('/biz/equipment/get', { equipmentId }, ({ code, data }) => {
-      if (code !== 200 || !data) return;
-      this.equipment = data;
+    this.fetchData<EquipmentDTO>('/biz/equipment/get', { equipmentId }, (equipment) => {
+      this.equipment = equipment;
       this.forceUpdate();
     });
     this.reload();

@@ -1,7 +1,7 @@
 import { Badge, Card, constants, EditDeleteTimeLock, httpPost, Line, RowButton, type ApiResponse } from '../../common';
 import { OrderListBase } from './OrderListBase';
 import type { OrderDTO } from './records';
-import { shareOrder } from './share';
+import { ShareButton } from './ShareButton';
 
 /** The tenant's orders, and those that it produces for others. */
 export class OrderList extends OrderListBase {
@@ -27,7 +27,7 @@ export class OrderList extends OrderListBase {
       order.display === 'Y' ? <Badge text="显示" colour="#E0A020" /> : <Badge text="不显示" colour="#A0A0A0" />;
     const buttons = (
       <>
-        <RowButton text="分享" look="detail" icon={shareIcon} onPress={() => shareOrder(order, ' ')} />
+        <ShareButton order={order} end=" " />
         <RowButton text="进度" look="detail" icon={progressIcon} onPress={() => this.openProgress(order)} />
         {!isForOthers && this.rowButtons(order, EditDeleteTimeLock(order))}
       </>
@@ -47,5 +47,4 @@ export class OrderList extends OrderListBase {
   }
 }
 
-const shareIcon = require('../../assets/icon/iconfont/export.png');
 const progressIcon = require('../../assets/icon/iconfont/progress.png');

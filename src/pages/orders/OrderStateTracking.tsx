@@ -1,11 +1,12 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import {
   Card,
   confirm,
+  DeleteButton,
+  EditButton,
   EditDeleteTimeLock,
   httpPost,
   Line,
-  RowButton,
   Screen,
   showToast,
   type ApiResponse,
@@ -13,7 +14,7 @@ import {
   type Routes,
 } from '../../common';
 import type { OrderDTO, OrderStateRecordDTO } from './records';
-import { shareOrder } from './share';
+import { ShareButton } from './ShareButton';
 
 interface Shipped {
   storageOutAmountSum: number;
@@ -37,14 +38,13 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
   override componentDidMount() {
     const { orderId } = this.params;
     if (!orderId) return;
-    httpPost<Partial<Shipped>>('/biz/order/qryCheckOutAmountSpOrderById', { orderId }, ({ code, data }) => {
-      if (code !== 200 || !data) return;
+    this.fetchData<Partial<Shipped>>('/biz/order/qryCheckOutAmountSpOrderById', { orderId }, (data) =>
       this.setState(({ storageOutAmountSum, storageOutWeightSum, gmtModified }) => ({
         storageOutAmountSum: data.storageOutAmountSum || storageOutAmountSum,
         storageOutWeightSum: data.storageOutWeightSum || storageOutWeightSum,
         gmtModified: data.gmtModified || gmtModified,
-      }));
-    });
+      })),
+    );
     const page = { currentPage: 1, pageSize: 100, orderId };
     this.fetchData<PageResult<OrderStateRecordDTO>>(
       '/biz/order/state/record/list',
@@ -70,9 +70,9 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
     const ask = () => confirm('您确定要删除该订单吗？', this.deleteOrder);
     const buttons = (
       <>
-        <RowButton text="分享" look="detail" icon={shareIcon} onPress={() => shareOrder(order, ' ?')} />
-        <RowButton text="删除" look="delete" icon={deleteIcon} locked={locked} onPress={ask} />
-        <RowButton text="编辑" look="edit" icon={editIcon} locked={locked} onPress={this.openForm} />
+        <ShareButton order={order} end=" ?" />
+        <DeleteButton locked={locked} onPress={ask} />
+        <EditButton locked={locked} onPress={this.openForm} />
       </>
     );
     return (
@@ -125,25 +125,18 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
   };
 
   override render() {
-    return (
-      <View style={styles.screen}>
-        {this.renderHead('订单跟踪')}
-        <ScrollView contentContainerStyle={styles.cards}>
-          {this.renderOrder()}
-          {this.state.storageOutAmountSum > 0 && this.renderShipped()}
-          {this.state.records.map(this.renderStep)}
-        </ScrollView>
-      </View>
+    return this.renderPage(
+      '订单跟踪',
+      <ScrollView contentContainerStyle={styles.cards}>
+        {this.renderOrder()}
+        {this.state.storageOutAmountSum > 0 && this.renderShipped()}
+        {this.state.records.map(this.renderStep)}
+      </ScrollView>,
     );
   }
 }
 
-const shareIcon = require('../../assets/icon/iconfont/export.png');
-const deleteIcon = require('../../assets/icon/iconfont/delete.png');
-const editIcon = require('../../assets/icon/iconfont/edit.png');
-
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#ffffff' },
   cards: { paddingBottom: 15 },
   step: { fontSize: 16, fontWeight: 'bold', lineHeight: 28 },
   time: { color: '#808080', fontSize: 14, lineHeight: 24 },

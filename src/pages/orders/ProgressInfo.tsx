@@ -1,6 +1,5 @@
-import { use, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Badge, CommonStyles, Line, Overlay, PageArrival } from '../../common';
+import { Badge, CommonStyles, Line, Overlay, useUntilNextPage } from '../../common';
 import type { OutSourcingProgressInfoDTO } from './records';
 import { TableRow } from './TableRow';
 
@@ -34,10 +33,8 @@ const MOST_DAYS = 1000;
 
 /** One brick type at one unit; a tap on a green figure shows its days. */
 export function ProgressInfo({ info, category }: { info: OutSourcingProgressInfoDTO; category: Category }) {
-  const arrival = use(PageArrival);
-  // What is open belongs to the rows on show: every page that arrives closes it.
-  const [opened, setOpened] = useState<{ on: object; days: NonNullable<Figure['days']> }>();
-  const close = () => setOpened(undefined);
+  const [opened, open] = useUntilNextPage<Figure['days']>();
+  const close = () => open();
   return (
     <View>
       <Line label="产品型号" value={info.brickTypeName} badge={<Badge text={info.outsourcingTenantName} />} />
@@ -47,23 +44,23 @@ export function ProgressInfo({ info, category }: { info: OutSourcingProgressInfo
             key={label}
             role={days && 'button'}
             style={[styles.figure, !!days && styles.link]}
-            onPress={days && (() => setOpened({ on: arrival, days }))}
+            onPress={days && (() => open(days))}
           >
             {`${label}：${info[amount] ?? ''}`}
           </Text>
         ))}
       </View>
-      {opened?.on === arrival && (
+      {opened && (
         <Overlay onBack={close}>
           <View style={[CommonStyles.fullScreenKeepOut, styles.shade]}>
             <View style={styles.panel}>
               <Text style={styles.title}>进度详情</Text>
               <TableRow cells={['生产日期', '完成数量']} isHeading />
               <ScrollView style={styles.days}>
-                {info[opened.days]?.slice(0, MOST_DAYS).map(({ productionTime, completeAmount }) => (
+                {info[opened]?.slice(0, MOST_DAYS).map(({ productionTime, completeAmount }) => (
                   <TableRow key={productionTime} cells={[productionTime, completeAmount]} />
                 ))}
-                {!info[opened.days]?.length && <Text style={styles.none}>暂无数据</Text>}
+                {!info[opened]?.length && <Text style={styles.none}>暂无数据</Text>}
               </ScrollView>
               <Pressable role="button" style={styles.back} onPress={close}>
                 <Text style={styles.backText}>{'返       回'}</Text>

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { Card } from '../../common';
+import { Card } from './Card';
 
 interface Props {
   /** Tinted, so that the user finds it again on coming back. */
-  wasOpened: boolean;
+  wasOpened?: boolean;
   onPress: () => void;
   children: ReactNode;
 }
@@ -15,7 +15,7 @@ export const BrowseRow = ({ wasOpened, onPress, children }: Props) => (
     <Card tint={wasOpened ? 'rgba(203, 65, 57, 0.15)' : undefined}>
       <View style={styles.row}>
         <View style={styles.lines}>{children}</View>
-        <Image source={require('../../assets/icon/iconfont/next.png')} style={styles.arrow} />
+        <Image source={require('../assets/icon/iconfont/next.png')} style={styles.arrow} />
       </View>
     </Card>
   </Pressable>
