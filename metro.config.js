@@ -6,8 +6,8 @@ const config = getDefaultConfig(__dirname);
 
 // The browser's stand-ins for these two do nothing; the same imports get working ones.
 const ours = {
-  Alert: join(__dirname, 'src/common/web/Alert.tsx'),
-  RefreshControl: join(__dirname, 'src/common/web/RefreshControl.tsx'),
+  Alert: join(__dirname, 'src/common/device/web/Alert.tsx'),
+  RefreshControl: join(__dirname, 'src/common/device/web/RefreshControl.tsx'),
 };
 config.resolver.resolveRequest = (context, name, platform) => {
   const found = context.resolveRequest(context, name, platform);

@@ -1,8 +1,10 @@
-// Draws the app's pictures: `node scripts/icons.js`. A new one takes one line in the table.
-const { mkdirSync } = require('node:fs');
+// Draws the pictures that are missing: `node scripts/icons.js`. Delete one to have it drawn anew.
+const { existsSync, mkdirSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 const { icons } = require('@iconify-json/lucide/icons.json');
 const { chromium } = require('playwright-core');
+require('tsx/cjs');
+const { areaMenus } = require('../service/samples/menus');
 const { findBrowser } = require('./browser');
 
 const folder = join(__dirname, '../src/assets/icon');
@@ -11,11 +13,8 @@ const white = '#ffffff';
 const pale = '#f0f0f0';
 const grey = '#8a8f99';
 const dark = '#404040';
-const blue = '#3b7ddd';
-const green = '#2e9e6b';
-const orange = '#e08a2c';
-const red = '#d9534f';
-const violet = '#7a62c9';
+const colours = { blue: '#3b7ddd', green: '#2e9e6b', orange: '#e08a2c', red: '#d9534f', violet: '#7a62c9' };
+const { blue, green, red, violet } = colours;
 
 /** An icon of the Lucide set by its name, on a ground of 24 by 24. */
 function outline(name, colour, fill = 'none') {
@@ -52,7 +51,59 @@ const logo = `<circle cx="12" cy="12" r="12" fill="${white}"/>
 const addPicture = `<rect x=".5" y=".5" width="23" height="23" rx="2" fill="#f7f8fa" stroke="#b8bdc6" stroke-width=".4" stroke-dasharray="1.2 .8"/>
   <path d="M12 8v8M8 12h8" stroke="${grey}" stroke-width=".8" stroke-linecap="round"/>`;
 
+/** A tile's picture stands with its name and screen in the table of menus. */
+const tiles = Object.values(areaMenus)
+  .flatMap((area) => Object.values(area.tiles ?? {}).flat())
+  .map(([code, , name, colour]) => tile(`workbench/workbench_${code}`, name, colours[colour]));
+
+/** The pictures of each area's own buttons. */
+const buttons = {
+  organisation: [
+    button('iconfont/position', 'briefcase', white),
+    button('iconfont/equipment', 'wrench', white),
+    button('iconfont/staff', 'users-round', white),
+  ],
+
+  masterdata: [],
+
+  contracts: [],
+
+  orders: [
+    button('iconfont/progress', 'activity', white),
+    button('iconfont/show', 'eye', white),
+    button('iconfont/hide', 'eye-off', dark),
+    button('iconfont/close', 'circle-x', pale),
+    button('iconfont/restart', 'rotate-ccw', white),
+    button('iconfont/restart_dark', 'rotate-ccw', dark),
+  ],
+
+  production: [],
+
+  stock: [],
+
+  audits: [],
+
+  materials: [],
+
+  inspection: [],
+
+  outsourcing: [],
+
+  daily: [],
+
+  learning: [],
+
+  sales: [],
+
+  campus: [],
+
+  hospital: [],
+};
+
 const pictures = [
+  ...tiles,
+  ...Object.values(buttons).flat(),
+
   ...tab('bottom_navigate/workbench', 'layout-grid'),
   ...tab('bottom_navigate/sime_finished_list', 'blocks'),
   ...tab('bottom_navigate/encastage_list', 'layers', 'foot_encastage_icon_lighted'),
@@ -78,33 +129,6 @@ const pictures = [
   ...tab('myself_icon', 'user-round', 'myself_lighted_icon'),
   ...tab('message_reminder_icon', 'bell', 'message_reminder_light_icon'),
 
-  tile('workbench/workbench_org', 'network', blue),
-  tile('workbench/workbench_staff', 'users-round', blue),
-  tile('workbench/workbench_tenant', 'building', blue),
-  tile('workbench/workbench_enterprise', 'store', blue),
-  tile('workbench/workbench_role', 'user-cog', violet),
-  tile('workbench/workbench_department', 'list-tree', blue),
-  tile('workbench/workbench_param', 'sliders-horizontal', violet),
-  tile('workbench/workbench_workshop', 'factory', orange),
-  tile('workbench/workbench_own_workshop', 'warehouse', orange),
-  tile('workbench/workbench_shift', 'clock', orange),
-  tile('workbench/workbench_kiln_car', 'truck', orange),
-  tile('workbench/workbench_machine', 'cog', orange),
-  tile('workbench/workbench_brick', 'brick-wall', red),
-  tile('workbench/workbench_cause', 'ban', red),
-  tile('workbench/workbench_position', 'map-pin', red),
-  tile('workbench/workbench_customer', 'handshake', green),
-  tile('workbench/workbench_contract', 'file-text', green),
-  tile('workbench/workbench_order', 'clipboard-list', blue),
-  tile('workbench/workbench_scheduling', 'calendar-days', blue),
-  tile('workbench/workbench_order_state', 'eye', blue),
-  tile('workbench/workbench_progress', 'chart-line', green),
-  tile('workbench/workbench_report', 'list', green),
-  tile('workbench/workbench_equipment', 'clipboard-check', orange),
-  tile('workbench/workbench_equipment_state', 'monitor', orange),
-  tile('workbench/workbench_user_info', 'id-card', blue),
-  tile('workbench/workbench_modify_pwd', 'key-round', orange),
-  tile('workbench/workbench_logout', 'log-out', red),
   tile('workbench/suggestion_feedback', 'message-square-text', green),
   tile('workbench/message_icon', 'bell', violet),
   tile('workbench/message_icon_no_read_tip', 'bell', violet, unread),
@@ -113,6 +137,8 @@ const pictures = [
   button('error', 'circle-x', white),
   button('password_show', 'eye', pale),
   button('password_hide', 'eye-off', pale),
+  button('iconfont/tick_on', 'circle-check', white, blue),
+  button('iconfont/tick_off', 'circle', pale),
   button('iconfont/back', 'chevron-left', white),
   button('iconfont/add', 'plus', white),
   button('iconfont/delete', 'trash', dark),
@@ -126,27 +152,19 @@ const pictures = [
   button('iconfont/add_photo', 'image-plus', grey),
   button('iconfont/next', 'chevron-right', grey),
   button('iconfont/out', 'log-out', red),
-  button('iconfont/progress', 'activity', white),
-  button('iconfont/show', 'eye', white),
-  button('iconfont/hide', 'eye-off', dark),
-  button('iconfont/close', 'circle-x', pale),
-  button('iconfont/restart', 'rotate-ccw', white),
-  button('iconfont/restart_dark', 'rotate-ccw', dark),
-  button('iconfont/position', 'briefcase', white),
-  button('iconfont/equipment', 'wrench', white),
-  button('iconfont/staff', 'users-round', white),
-  button('iconfont/tick_on', 'circle-check', white, blue),
-  button('iconfont/tick_off', 'circle', pale),
 
   { file: 'iconfont/add_picture', size: 240, drawing: addPicture },
   { file: 'logo', size: 300, drawing: logo },
 ];
 
+const pathOf = (file) => join(folder, `${file}.png`);
+
 async function draw() {
+  const missing = pictures.filter(({ file }) => !existsSync(pathOf(file)));
   const browser = await chromium.launch({ executablePath: findBrowser() });
   const page = await browser.newPage();
-  for (const { file, size, drawing } of pictures) {
-    const path = join(folder, `${file}.png`);
+  for (const { file, size, drawing } of missing) {
+    const path = pathOf(file);
     mkdirSync(dirname(path), { recursive: true });
     await page.setViewportSize({ width: size, height: size });
     await page.setContent(

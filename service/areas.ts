@@ -1,14 +1,25 @@
 import { accountRoutes } from './account';
+import { auditsRoutes } from './audits';
 import type { Route } from './call';
+import { campusRoutes } from './campus';
 import { configRoutes } from './config';
 import { contractRoutes } from './contracts';
+import { dailyRoutes } from './daily';
+import { hospitalRoutes } from './hospital';
+import { inspectionRoutes } from './inspection';
+import { learningRoutes } from './learning';
 import { masterdataRoutes } from './masterdata';
+import { materialsRoutes } from './materials';
 import { messageRoutes } from './messages';
 import { orderRoutes } from './orders';
 import { organisationRoutes } from './organisation';
+import { outsourcingRoutes } from './outsourcing';
 import { pictureRoutes } from './pictures';
+import { productionRoutes } from './production';
 import { registrationRoutes } from './registration';
 import { roleRoutes } from './roles';
+import { salesRoutes } from './sales';
+import { stockRoutes } from './stock';
 import { tenantRoutes } from './tenants';
 
 // Areas name each other's tables, so their files load in a circle: use another area's table only inside a function.
@@ -22,6 +33,17 @@ const areas = [
   masterdataRoutes,
   contractRoutes,
   orderRoutes,
+  productionRoutes,
+  stockRoutes,
+  auditsRoutes,
+  materialsRoutes,
+  inspectionRoutes,
+  outsourcingRoutes,
+  dailyRoutes,
+  learningRoutes,
+  salesRoutes,
+  campusRoutes,
+  hospitalRoutes,
   messageRoutes,
   pictureRoutes,
 ];

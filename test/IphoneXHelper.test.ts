@@ -1,4 +1,4 @@
-type Helper = typeof import('../src/common/IphoneXHelper');
+type Helper = typeof import('../src/common/device/IphoneXHelper');
 
 /** The helper as it loads on a device. */
 function helperOn(device: { OS: string; isPad?: boolean }, height: number): Helper {
@@ -11,7 +11,7 @@ function helperOn(device: { OS: string; isPad?: boolean }, height: number): Help
     jest.doMock('react-native-safe-area-context', () => ({
       initialWindowMetrics: { insets: { top: 40, bottom: 20 } },
     }));
-    helper = require('../src/common/IphoneXHelper');
+    helper = require('../src/common/device/IphoneXHelper');
   });
   return helper!;
 }

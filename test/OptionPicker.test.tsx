@@ -1,9 +1,9 @@
 import { createRef, type ComponentProps } from 'react';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
-import { OptionPicker } from '../src/common/OptionPicker';
-import { OverlayHost } from '../src/common/overlay';
-import type { WheelData } from '../src/common/WheelSheet';
+import { OptionPicker } from '../src/common/pieces/OptionPicker';
+import { OverlayHost } from '../src/common/pieces/overlay';
+import type { WheelData } from '../src/common/pieces/WheelSheet';
 
 type Show = (selected: string[], list?: unknown) => void;
 

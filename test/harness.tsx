@@ -42,15 +42,12 @@ globalThis.fetch = (input, init) => {
   return reply;
 };
 
-// A phone's form takes { uri, name, type } and reads the file itself.
-const append = FormData.prototype.append as (name: string, value: unknown) => void;
-FormData.prototype.append = function (name: string, value: any) {
-  append.call(
-    this,
-    name,
-    value?.uri ? new File([readFileSync(new URL(value.uri).pathname)], value.name, value) : value,
-  );
-};
+// A phone's form takes { uri, name, type } and reads the file itself. A class of its own: Node's is shared by all test files.
+globalThis.FormData = class extends FormData {
+  override append(name: string, value: any) {
+    super.append(name, value?.uri ? new File([readFileSync(new URL(value.uri).pathname)], value.name, value) : value);
+  }
+} as typeof FormData;
 
 beforeEach(async () => {
   requests = [];

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { navigationRef } from '../common/navigation';
-import { closeTopSheet } from '../common/overlay';
+import { closeTopSheet } from '../common/pieces/overlay';
 
 /** Closes what is on top, as a phone's back key does; only from the login screen the page is left. */
 function goBack() {

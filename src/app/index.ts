@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
-import { registerWechat } from '../common/wechat';
+import { registerWechat } from '../common/device/wechat';
 import { AppNavigator } from './AppNavigator';
 
 // Forms get their list's refresh function as a route parameter, on purpose.

@@ -1,90 +1,39 @@
 import type { RouteName } from '../common';
+import { accountScreens } from '../pages/account/screens';
+import { auditsScreens } from '../pages/audits/screens';
+import { campusScreens } from '../pages/campus/screens';
+import { contractsScreens } from '../pages/contracts/screens';
+import { dailyScreens } from '../pages/daily/screens';
+import { hospitalScreens } from '../pages/hospital/screens';
+import { inspectionScreens } from '../pages/inspection/screens';
+import { learningScreens } from '../pages/learning/screens';
+import { masterdataScreens } from '../pages/masterdata/screens';
+import { materialsScreens } from '../pages/materials/screens';
+import { ordersScreens } from '../pages/orders/screens';
+import { organisationScreens } from '../pages/organisation/screens';
+import { outsourcingScreens } from '../pages/outsourcing/screens';
+import { productionScreens } from '../pages/production/screens';
+import { salesScreens } from '../pages/sales/screens';
+import { stockScreens } from '../pages/stock/screens';
 
-/** The file behind each route name, which exports the screen under that name; loaded when it is first opened. */
+/** The screen behind each route name. */
 export const screens: Partial<Record<RouteName, () => object>> = {
-  // account
-  LoginView: () => require('../pages/account/LoginView'),
-  Privacy: () => require('../pages/account/Privacy'),
-  UserAgreement: () => require('../pages/account/UserAgreement'),
-  Register: () => require('../pages/account/Register'),
-  ModifyPwd: () => require('../pages/account/ModifyPwd'),
-  Home: () => require('../pages/account/Home'),
-  SettingHome: () => require('../pages/account/SettingHome'),
-  Profile: () => require('../pages/account/Profile'),
-  ResetPwd: () => require('../pages/account/ResetPwd'),
-  BelongsProductionLineSetting: () => require('../pages/account/BelongsProductionLineSetting'),
-  SuggestionFeedbackList: () => require('../pages/account/SuggestionFeedbackList'),
-  SuggestionFeedbackAdd: () => require('../pages/account/SuggestionFeedbackAdd'),
-  HelpCenterList: () => require('../pages/account/HelpCenterList'),
-
-  // organisation
-  OrgMgrList: () => require('../pages/organisation/OrgMgrList'),
-  OrgMgrAdd: () => require('../pages/organisation/OrgMgrAdd'),
-  TenantList: () => require('../pages/organisation/TenantList'),
-  TenantAdd: () => require('../pages/organisation/TenantAdd'),
-  OutsourcingTenantList: () => require('../pages/organisation/OutsourcingTenantList'),
-  TenantEnterpriseList: () => require('../pages/organisation/TenantEnterpriseList'),
-  TenantEnterpriseAdd: () => require('../pages/organisation/TenantEnterpriseAdd'),
-  RoleList: () => require('../pages/organisation/RoleList'),
-  RoleAdd: () => require('../pages/organisation/RoleAdd'),
-  RoleMenuList: () => require('../pages/organisation/RoleMenuList'),
-  RoleMenuAdd: () => require('../pages/organisation/RoleMenuAdd'),
-  RoleUserList: () => require('../pages/organisation/RoleUserList'),
-  RoleUserAdd: () => require('../pages/organisation/RoleUserAdd'),
-  PortalTenantParam: () => require('../pages/organisation/PortalTenantParam'),
-  PortalTenantParamAdd: () => require('../pages/organisation/PortalTenantParamAdd'),
-  ProductionLineMgrList: () => require('../pages/organisation/ProductionLineMgrList'),
-  ProductionLineMgrAdd: () => require('../pages/organisation/ProductionLineMgrAdd'),
-  WorkingShiftMgrList: () => require('../pages/organisation/WorkingShiftMgrList'),
-  WorkingShiftMgrAdd: () => require('../pages/organisation/WorkingShiftMgrAdd'),
-  WorkingShiftRelStaffMgr: () => require('../pages/organisation/WorkingShiftRelStaffMgr'),
-  PortalStaffMgrList: () => require('../pages/organisation/PortalStaffMgrList'),
-  PortalStaffMgrAdd: () => require('../pages/organisation/PortalStaffMgrAdd'),
-  DepartmentList: () => require('../pages/organisation/DepartmentList'),
-  DepartmentAdd: () => require('../pages/organisation/DepartmentAdd'),
-  JobMgrList: () => require('../pages/organisation/JobMgrList'),
-  JobMgrAdd: () => require('../pages/organisation/JobMgrAdd'),
-  JobStaffMgrList: () => require('../pages/organisation/JobStaffMgrList'),
-  JobStaffMgrAdd: () => require('../pages/organisation/JobStaffMgrAdd'),
-
-  // masterdata
-  KilnCarMgrList: () => require('../pages/masterdata/KilnCarMgrList'),
-  KilnCarMgrAdd: () => require('../pages/masterdata/KilnCarMgrAdd'),
-  MachineMgrList: () => require('../pages/masterdata/MachineMgrList'),
-  MachineMgrAdd: () => require('../pages/masterdata/MachineMgrAdd'),
-  BrickClassifyMgrList: () => require('../pages/masterdata/BrickClassifyMgrList'),
-  BrickClassifyMgrAdd: () => require('../pages/masterdata/BrickClassifyMgrAdd'),
-  BrickClassifySeriesMgrList: () => require('../pages/masterdata/BrickClassifySeriesMgrList'),
-  BrickClassifySeriesMgrAdd: () => require('../pages/masterdata/BrickClassifySeriesMgrAdd'),
-  BrickTypeMgrList: () => require('../pages/masterdata/BrickTypeMgrList'),
-  BrickTypeMgrAdd: () => require('../pages/masterdata/BrickTypeMgrAdd'),
-  UngradedCauseMgrList: () => require('../pages/masterdata/UngradedCauseMgrList'),
-  UngradedCauseMgrAdd: () => require('../pages/masterdata/UngradedCauseMgrAdd'),
-  OrderPositionMgrList: () => require('../pages/masterdata/OrderPositionMgrList'),
-  OrderPositionMgrAdd: () => require('../pages/masterdata/OrderPositionMgrAdd'),
-  EquipmentMgrList: () => require('../pages/masterdata/EquipmentMgrList'),
-  EquipmentMgrAdd: () => require('../pages/masterdata/EquipmentMgrAdd'),
-  EquipmentStateMgrList: () => require('../pages/masterdata/EquipmentStateMgrList'),
-  EquipmentStateMgrAdd: () => require('../pages/masterdata/EquipmentStateMgrAdd'),
-  CheckDepartmentList: () => require('../pages/masterdata/CheckDepartmentList'),
-  CheckEquipmentList: () => require('../pages/masterdata/CheckEquipmentList'),
-  CheckEquipmentStateList: () => require('../pages/masterdata/CheckEquipmentStateList'),
-
-  // orders
-  OrderList: () => require('../pages/orders/OrderList'),
-  OrderAdd: () => require('../pages/orders/OrderAdd'),
-  OrderOperateList: () => require('../pages/orders/OrderOperateList'),
-  OrderStateTracking: () => require('../pages/orders/OrderStateTracking'),
-  OrderSchedulingList: () => require('../pages/orders/OrderSchedulingList'),
-  OrderScheduling: () => require('../pages/orders/OrderScheduling'),
-  OutsourcingProcess: () => require('../pages/orders/OutsourcingProcess'),
-  ExpenditureContractReport: () => require('../pages/orders/ExpenditureContractReport'),
-
-  // contracts
-  CustomerList: () => require('../pages/contracts/CustomerList'),
-  CustomerAdd: () => require('../pages/contracts/CustomerAdd'),
-  ContractList: () => require('../pages/contracts/ContractList'),
-  ContractAdd: () => require('../pages/contracts/ContractAdd'),
+  ...accountScreens,
+  ...organisationScreens,
+  ...masterdataScreens,
+  ...ordersScreens,
+  ...contractsScreens,
+  ...productionScreens,
+  ...stockScreens,
+  ...auditsScreens,
+  ...materialsScreens,
+  ...inspectionScreens,
+  ...outsourcingScreens,
+  ...dailyScreens,
+  ...learningScreens,
+  ...salesScreens,
+  ...campusScreens,
+  ...hospitalScreens,
 };
 
 /** The stack before a login. */

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import settings from '../../settings.json';
-import { ownAddress } from './ownAddress';
+import { ownAddress } from './device/ownAddress';
 import type { LoginUser, RoleDTO, TenantExtAttr } from './records';
 
 /** An address of the settings; one that begins with "/" lies on the service. */

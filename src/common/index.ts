@@ -1,24 +1,24 @@
 // The kit that screens are built from. Named one by one, so that a module runs only when something of it is used.
 
-export { BrickTypeTreePick } from './BrickTypeTreePick';
-export { BrowseRow } from './BrowseRow';
-export { Badge, Card, DeleteButton, EditButton, EditDeleteTimeLock, Line, RowButton } from './Card';
-export { Chip, ChipRow, Chips, hasOption, type Option } from './Chips';
-export { CommonHeadScreen, HeadText } from './CommonHeadScreen';
-export { CommonStyles, grey, red } from './CommonStyles';
-export { confirm } from './confirm';
+export { BrickTypeTreePick } from './pieces/BrickTypeTreePick';
+export { BrowseRow } from './pieces/BrowseRow';
+export { Badge, Card, DeleteButton, EditButton, EditDeleteTimeLock, Line, RowButton } from './pieces/Card';
+export { Chip, ChipRow, Chips, hasOption, type Option } from './pieces/Chips';
+export { CommonHeadScreen, HeadText } from './pieces/CommonHeadScreen';
+export { CommonStyles, grey, red } from './pieces/CommonStyles';
+export { confirm } from './pieces/confirm';
 export { constants, hasTenantOption, platformos } from './constants';
-export { copyUrlAndOpen } from './copyUrlAndOpen';
+export { copyUrlAndOpen } from './pieces/copyUrlAndOpen';
 export { dateDiff, dateDiffHours, dayAfter, readTime } from './dates';
-export { deviceInfo } from './deviceInfo';
-export { ChipField, DateField, Field, PickField, RecordField, TextField } from './fields';
-export { DateFilter, SearchBar, YearChips, yearFilters } from './filters';
-export { DayButton, FloatingButton, FloatingButtons } from './floating';
-export { Fold, useUntilNextPage } from './Fold';
-export { FormButtons } from './FormButtons';
+export { deviceInfo } from './device/deviceInfo';
+export { ChipField, DateField, Field, PickField, RecordField, TextField } from './pieces/fields';
+export { DateFilter, SearchBar, YearChips, yearFilters } from './pieces/filters';
+export { DayButton, FloatingButton, FloatingButtons } from './pieces/floating';
+export { Fold, useUntilNextPage } from './pieces/Fold';
+export { FormButtons } from './pieces/FormButtons';
 export { httpDelete, httpGet, httpPost, logout, sessionEnded } from './http';
-export { IconButton } from './IconButton';
-export { uploadCameraImage, uploadImageLibrary, uploadMultiImageLibrary } from './images';
+export { IconButton } from './pieces/IconButton';
+export { uploadCameraImage, uploadImageLibrary, uploadMultiImageLibrary } from './device/images';
 export {
   edges,
   ifIphoneXBodyViewHeight,
@@ -27,22 +27,22 @@ export {
   ifIphoneXHeaderHeight,
   ifIphoneXTabBarOptionHeight,
   isIphoneX,
-} from './IphoneXHelper';
-export { EmptyListComponent, EmptyRowViewComponent, LoadFailed, LoadMoreFooter } from './listPieces';
-export { ModalSearchPicker } from './ModalSearchPicker';
-export { OptionPicker } from './OptionPicker';
-export { getFailToastOpts, getSuccessToastOpts, Overlay, OverlayHost, showToast } from './overlay';
-export { onePage, PagedListScreen, type Reply } from './PagedListScreen';
-export { saveImage } from './pictureFiles';
-export { FoldingPictures, PictureField, Pictures, PicturesField, pictureUrl } from './pictures';
-export { RecordFormScreen, type Check } from './RecordFormScreen';
+} from './device/IphoneXHelper';
+export { EmptyListComponent, EmptyRowViewComponent, LoadFailed, LoadMoreFooter } from './pieces/listPieces';
+export { ModalSearchPicker } from './pieces/ModalSearchPicker';
+export { OptionPicker } from './pieces/OptionPicker';
+export { getFailToastOpts, getSuccessToastOpts, Overlay, OverlayHost, showToast } from './pieces/overlay';
+export { onePage, PagedListScreen, type Reply } from './screens/PagedListScreen';
+export { saveImage } from './device/pictureFiles';
+export { FoldingPictures, PictureField, Pictures, PicturesField, pictureUrl } from './pieces/pictures';
+export { RecordFormScreen, type Check } from './screens/RecordFormScreen';
 export type * from './records';
 export type { FormParams, RouteName, Routes } from './routes';
-export { Screen, type ScreenProps } from './Screen';
-export { SearchList } from './SearchList';
-export { SelectionChips } from './SelectionChips';
-export { SelectionDiffSave } from './SelectionDiffSave';
-export { StaffSelection } from './StaffSelection';
+export { Screen, type ScreenProps } from './screens/Screen';
+export { SearchList } from './screens/SearchList';
+export { SelectionChips } from './screens/SelectionChips';
+export { SelectionDiffSave } from './screens/SelectionDiffSave';
+export { StaffSelection } from './screens/StaffSelection';
 export {
   arrayItemIndexOf,
   arrayRemoveItem,
@@ -53,5 +53,5 @@ export {
   isNumber,
   stringEndWith,
 } from './text';
-export { WebPage } from './WebPage';
-export { defaultWorkshop, WorkshopField, workshopOptions } from './workshops';
+export { WebPage } from './pieces/WebPage';
+export { defaultWorkshop, WorkshopField, workshopOptions } from './pieces/workshops';

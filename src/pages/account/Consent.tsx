@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { constants } from '../../common';
-import { safeArea } from '../../common/safeArea';
+import { safeArea } from '../../common/device/safeArea';
 
 interface Policies {
   openAgreement: () => void;

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { red } from '../../common';
-import { safeArea } from '../../common/safeArea';
+import { safeArea } from '../../common/device/safeArea';
 
 /** The one button of a form before the login. */
 export const LoginButton = ({ text, onPress }: { text: string; onPress: () => void }) => (

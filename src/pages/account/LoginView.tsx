@@ -27,7 +27,7 @@ import {
   type LoginUser,
   type RoleDTO,
 } from '../../common';
-import { getDeviceId, getSystem } from '../../common/device';
+import { getDeviceId, getSystem } from '../../common/device/device';
 import { openMainStack } from '../../common/navigation';
 import { ConsentBar, ConsentDialog } from './Consent';
 

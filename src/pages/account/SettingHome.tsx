@@ -12,7 +12,7 @@ const items = [
   {
     code: 'pwd_reset',
     title: '修改密码',
-    icon: require('../../assets/icon/workbench/workbench_modify_pwd.png'),
+    icon: require('../../assets/icon/workbench/workbench_pwd_reset.png'),
     route: 'ResetPwd',
   },
   { code: 'logout', title: '登出', icon: require('../../assets/icon/workbench/workbench_logout.png') },

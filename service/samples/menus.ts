@@ -1,0 +1,162 @@
+/** A section of a business line is granted to the tenants of that line; `all` to everyone. */
+export type Line = 'platform' | 'digital' | 'refractory' | 'college' | 'hospital' | 'all';
+
+/** A tab's code, name and first screen. */
+type Tab = [code: string, name: string, line: Line, route?: string];
+
+/** A tile's code, name, picture with its colour, and screen; a line narrows it to tenants of that business. */
+type Tile = [code: string, name: string, icon: string, colour: Colour, route?: string, line?: Line];
+
+type Colour = 'blue' | 'green' | 'orange' | 'red' | 'violet';
+
+/** The sections of the workbench in their order. */
+export const sections = {
+  tenantMenuDataSource: ['租户管理', 'platform'],
+  digitalEmployeesMenuDataSource: ['数字化管理', 'digital'],
+  courseSchedulingSettingDataSource: ['排课设置', 'college'],
+  examManageDataSource: ['考试管理', 'digital'],
+  pointManageDataSource: ['积分管理', 'digital'],
+  saleManageMenuDataSource: ['销售管理', 'refractory'],
+  collegeRecruitingMenuDataSource: ['就业实习平台', 'college'],
+  hlSuppliesMgrDataSource: ['物资管理', 'hospital'],
+  hlMedicineDataSource: ['药品管理', 'hospital'],
+  hlSickPersonDataSource: ['病患管理', 'hospital'],
+  hospitalLogisticsDataSource: ['平台设置', 'hospital'],
+  customerMenuDataSource: ['客户管理', 'refractory'],
+  contractMenuDataSource: ['收入管理', 'refractory'],
+  contractOutMenuDataSource: ['外协管理', 'refractory'],
+  paymentMgrMenuDataSource: ['付款管理', 'refractory'],
+  orderMenuDataSource: ['订单管理', 'refractory'],
+  materialMenuDataSource: ['原料管理', 'refractory'],
+  auditMgrMenuDataSource: ['审核管理', 'refractory'],
+  simeFinishedMenuDataSource: ['半成品管理', 'refractory'],
+  dryKoleDataSource: ['干燥洞管理', 'refractory'],
+  encastagedMenuDataSource: ['装窑管理', 'refractory'],
+  temperatureMenuDataSource: ['隧道窑高温区管理', 'refractory'],
+  sinteringDataSource: ['烧结管理', 'refractory'],
+  unloadedMenuDataSource: ['卸窑管理', 'refractory'],
+  checkInMenuDataSource: ['砖料出入库', 'refractory'],
+  verifyInternalMenuDataSource: ['自检管理', 'refractory'],
+  verifyExternalMenuDataSource: ['质检管理', 'refractory'],
+  productCheckDataSource: ['成品检选', 'refractory'],
+  storageMenuDataSource: ['库存管理', 'refractory'],
+  reportDataSource: ['报表', 'refractory'],
+  equipmentInspectionMenuDataSource: ['设备巡检', 'refractory'],
+  systemSettingMenuDataSource: ['系统设置', 'all'],
+  settingMenuDataSource: ['个人设置', 'all'],
+} satisfies Record<string, [name: string, line: Line]>;
+
+interface AreaMenus {
+  tabs?: Tab[];
+  /** The area's tiles by their sections. */
+  tiles?: { [Section in keyof typeof sections]?: Tile[] };
+}
+
+/** What each area brings to the menus: only screens that exist. */
+export const areaMenus: Record<string, AreaMenus> = {
+  organisation: {
+    tabs: [
+      ['TenantStackScreen', '租户管理', 'platform', 'TenantList'],
+      ['RoleListStackScreen', '角色管理', 'all', 'RoleList'],
+    ],
+    tiles: {
+      tenantMenuDataSource: [
+        ['org_mgr', '组织管理', 'network', 'blue', 'OrgMgrList'],
+        ['tenant_mgr', '租户管理', 'building', 'blue', 'TenantList'],
+      ],
+      systemSettingMenuDataSource: [
+        ['role_mgr', '角色管理', 'user-cog', 'violet', 'RoleList'],
+        ['department_mgr', '部门管理', 'list-tree', 'blue', 'DepartmentList'],
+        ['staff_mgr', '员工管理', 'users-round', 'blue', 'PortalStaffMgrList'],
+        ['enterprise_mgr', '企业管理', 'store', 'blue', 'TenantEnterpriseList'],
+        ['tenant_param', '系统配置', 'sliders-horizontal', 'violet', 'PortalTenantParam'],
+        ['line_mgr', '车间管理', 'factory', 'orange', 'ProductionLineMgrList', 'refractory'],
+        ['shift_mgr', '班次管理', 'clock', 'orange', 'WorkingShiftMgrList', 'refractory'],
+      ],
+    },
+  },
+
+  masterdata: {
+    tabs: [
+      ['KilnCarMgrListStackScreen', '窑车管理', 'refractory', 'KilnCarMgrList'],
+      ['MachineMgrListStackScreen', '机台管理', 'refractory', 'MachineMgrList'],
+      ['BrickClassifyMgrListStackScreen', '产品管理', 'refractory', 'BrickClassifyMgrList'],
+    ],
+    tiles: {
+      equipmentInspectionMenuDataSource: [
+        ['equipment', '设备巡检', 'clipboard-check', 'orange', 'EquipmentMgrList'],
+        ['equipment_check', '设备运况', 'monitor', 'orange', 'CheckDepartmentList'],
+      ],
+      systemSettingMenuDataSource: [
+        ['kiln_car_mgr', '窑车管理', 'truck', 'orange', 'KilnCarMgrList', 'refractory'],
+        ['machine_mgr', '机台管理', 'cog', 'orange', 'MachineMgrList', 'refractory'],
+        ['brick_mgr', '产品管理', 'brick-wall', 'red', 'BrickClassifyMgrList', 'refractory'],
+        ['cause_mgr', '废品原因', 'ban', 'red', 'UngradedCauseMgrList', 'refractory'],
+        ['position_mgr', '部位管理', 'map-pin', 'red', 'OrderPositionMgrList', 'refractory'],
+      ],
+    },
+  },
+
+  contracts: {
+    tabs: [
+      ['CustomerListStackScreen', '客户管理', 'refractory', 'CustomerList'],
+      ['ContractStackScreen', '合同管理', 'refractory', 'ContractList'],
+    ],
+    tiles: {
+      customerMenuDataSource: [['customer_mgr', '客户管理', 'handshake', 'green', 'CustomerList']],
+      contractMenuDataSource: [['contract_mgr', '合同管理', 'file-text', 'green', 'ContractList']],
+    },
+  },
+
+  orders: {
+    tabs: [
+      ['OrderListStackScreen', '订单管理', 'refractory', 'OrderList'],
+      ['OrderSchedulingListStackScreen', '排产管理', 'refractory', 'OrderSchedulingList'],
+    ],
+    tiles: {
+      orderMenuDataSource: [
+        ['order_mgr', '订单管理', 'clipboard-list', 'blue', 'OrderList'],
+        ['order_scheduling', '排产管理', 'calendar-days', 'blue', 'OrderSchedulingList'],
+        ['order_operate', '订单状态', 'eye', 'blue', 'OrderOperateList'],
+      ],
+      contractOutMenuDataSource: [
+        ['outsourcing_process', '外协进度', 'chart-line', 'green', 'OutsourcingProcess'],
+        ['outsourcing_report', '外协报表', 'list', 'green', 'ExpenditureContractReport'],
+      ],
+    },
+  },
+
+  production: {},
+
+  stock: {},
+
+  audits: {},
+
+  materials: {},
+
+  inspection: {},
+
+  outsourcing: {},
+
+  daily: {},
+
+  learning: {},
+
+  sales: {},
+
+  campus: {},
+
+  hospital: {},
+
+  account: {
+    tabs: [['PersonalCenterStackScreen', '个人中心', 'all']],
+    tiles: {
+      settingMenuDataSource: [
+        ['user_info', '个人信息', 'id-card', 'blue', 'Profile'],
+        ['pwd_reset', '修改密码', 'key-round', 'orange', 'ResetPwd'],
+        ['own_line', '所属车间', 'warehouse', 'orange', 'BelongsProductionLineSetting', 'refractory'],
+        ['logout', '登出', 'log-out', 'red'],
+      ],
+    },
+  },
+};

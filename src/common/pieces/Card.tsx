@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react';
+import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
+import { CommonStyles } from './CommonStyles';
+import { constants } from '../constants';
+import { dateDiffHours } from '../dates';
+
+interface CardProps {
+  children: ReactNode;
+  buttons?: ReactNode;
+  tint?: string;
+}
+
+/** One record of a list, closed by its buttons. */
+export const Card = ({ children, buttons, tint = '#ffffff' }: CardProps) => (
+  <View style={[styles.card, { backgroundColor: tint }]}>
+    {children}
+    {buttons && <View style={[CommonStyles.itemBottomBtnStyle, styles.buttons]}>{buttons}</View>}
+  </View>
+);
+
+interface LineProps {
+  label: string;
+  value?: string | number | null;
+  /** Stands for an empty value. */
+  empty?: string;
+  /** Stands at the line's right end. */
+  badge?: ReactNode;
+}
+
+export function Line({ label, value, empty = '', badge }: LineProps) {
+  const isMissing = value === undefined || value === null || value === '';
+  const line = <Text style={[styles.line, !!badge && styles.beside]}>{`${label}：${isMissing ? empty : value}`}</Text>;
+  if (!badge) return line;
+  return (
+    <View style={styles.row}>
+      {line}
+      {badge}
+    </View>
+  );
+}
+
+/** A word or two in a coloured pill. */
+export const Badge = ({ text, colour = 'rgba(203, 65, 57, 0.75)' }: { text: string; colour?: string }) => (
+  <Text style={[styles.badge, { backgroundColor: colour }]}>{text}</Text>
+);
+
+const looks = {
+  detail: [CommonStyles.itemBottomDetailBtnViewStyle, CommonStyles.itemBottomDetailBtnTextStyle],
+  edit: [CommonStyles.itemBottomEditBtnViewStyle, CommonStyles.itemBottomEditBtnTextStyle],
+  delete: [CommonStyles.itemBottomDeleteBtnViewStyle, CommonStyles.itemBottomDeleteBtnTextStyle],
+  free: [CommonStyles.itemBottomFreeBtnViewStyle, CommonStyles.itemBottomFreeBtnTextStyle],
+  breakdown: [CommonStyles.itemBottomBreakdownBtnViewStyle, CommonStyles.itemBottomBreakdownBtnTextStyle],
+} as const;
+
+interface RowButtonProps {
+  text: string;
+  look: keyof typeof looks;
+  icon?: ImageSourcePropType;
+  /** Takes the place of the look's own ground. */
+  ground?: string;
+  /** Drawn dimmed; a tap does nothing. */
+  locked?: boolean;
+  onPress: () => void;
+}
+
+export function RowButton({ text, look, icon, ground, locked = false, onPress }: RowButtonProps) {
+  const [view, label] = looks[look];
+  return (
+    <Pressable
+      role="button"
+      disabled={locked}
+      style={[view, styles.button, !!ground && { backgroundColor: ground }, locked && CommonStyles.disableViewStyle]}
+      onPress={onPress}
+    >
+      {icon && <Image source={icon} style={styles.icon} />}
+      <Text style={label}>{text}</Text>
+    </Pressable>
+  );
+}
+
+type ChangeButtonProps = Pick<RowButtonProps, 'locked' | 'onPress'>;
+
+export const DeleteButton = (props: ChangeButtonProps) => (
+  <RowButton text="删除" look="delete" icon={require('../../assets/icon/iconfont/delete.png')} {...props} />
+);
+
+export const EditButton = (props: ChangeButtonProps) => (
+  <RowButton text="编辑" look="edit" icon={require('../../assets/icon/iconfont/edit.png')} {...props} />
+);
+
+/** Whether a record is past the time in which it may be edited or deleted; one without a creation time never is. */
+export const EditDeleteTimeLock = (row: { gmtCreated?: string }) =>
+  dateDiffHours(new Date(), row.gmtCreated) > constants.editDeleteTimeLimit;
+
+const styles = StyleSheet.create({
+  card: {
+    margin: 10,
+    marginBottom: 0,
+    padding: 10,
+    borderWidth: 1,
+    borderColor: '#E0E0E0',
+    borderRadius: 6,
+  },
+  line: { fontSize: 16, lineHeight: 28 },
+  beside: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  badge: {
+    maxWidth: '50%',
+    paddingHorizontal: 12,
+    paddingVertical: 3,
+    borderRadius: 12,
+    color: '#ffffff',
+    fontSize: 13,
+  },
+  // Three stand beside each other on every phone.
+  buttons: { marginHorizontal: -6 },
+  button: { marginHorizontal: 5 },
+  icon: { width: 18, height: 18 },
+});

@@ -1,0 +1,23 @@
+import { Image, Pressable, Text, View } from 'react-native';
+import { CommonStyles } from './CommonStyles';
+
+interface Props {
+  cancelText?: string;
+  onCancel: () => void;
+  saveText?: string;
+  onSave: () => void;
+}
+
+/** The two buttons that end a form. */
+export const FormButtons = ({ cancelText = '取消', onCancel, saveText = '保存', onSave }: Props) => (
+  <View style={CommonStyles.btnRowStyle}>
+    <Pressable role="button" style={CommonStyles.btnRowLeftCancelBtnView} onPress={onCancel}>
+      <Image source={require('../../assets/icon/iconfont/cancel.png')} style={CommonStyles.image} />
+      <Text style={CommonStyles.btnRowLeftCancelBtnText}>{cancelText}</Text>
+    </Pressable>
+    <Pressable role="button" style={CommonStyles.btnRowRightSaveBtnView} onPress={onSave}>
+      <Image source={require('../../assets/icon/iconfont/save.png')} style={CommonStyles.image} />
+      <Text style={CommonStyles.btnRowRightSaveBtnText}>{saveText}</Text>
+    </Pressable>
+  </View>
+);

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { Image, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Chips, type Option } from './Chips';
+import { grey } from './CommonStyles';
+import { IconButton } from './IconButton';
+import { useDayPicker } from './useDayPicker';
+
+interface SearchBarProps {
+  placeholder: string;
+  value: string | null;
+  onChange: (text: string) => void;
+  onSubmit: () => void;
+}
+
+export const SearchBar = ({ placeholder, value, onChange, onSubmit }: SearchBarProps) => (
+  <View style={styles.bar}>
+    <IconButton name="搜索" icon={require('../../assets/icon/iconfont/search.png')} onPress={onSubmit} />
+    <TextInput
+      style={styles.input}
+      placeholder={placeholder}
+      placeholderTextColor={grey}
+      value={value ?? ''}
+      onChangeText={onChange}
+      onSubmitEditing={onSubmit}
+      returnKeyType="search"
+    />
+  </View>
+);
+
+interface DateFilterProps {
+  label: string;
+  /** Year, month and day joined by "-"; empty while no day is chosen. */
+  value: string;
+  onChange: (day: string) => void;
+}
+
+/** A day that a list is narrowed to. */
+export function DateFilter({ label, value, onChange }: DateFilterProps) {
+  const { open, wheel } = useDayPicker(value, onChange);
+  return (
+    <View style={styles.bar}>
+      <Image source={require('../../assets/icon/iconfont/search.png')} style={styles.icon} />
+      <Text role="button" style={styles.input} onPress={open}>
+        {value || label}
+      </Text>
+      <IconButton name="重置" icon={require('../../assets/icon/iconfont/reset.png')} onPress={() => onChange('')} />
+      {wheel}
+    </View>
+  );
+}
+
+/** The year chips of a list: all years, this one and the three before it. */
+export function YearChips({ value, onChange }: { value: number | null; onChange: (year: number | null) => void }) {
+  const [thisYear] = useState(() => new Date().getFullYear());
+  const years = [0, 1, 2, 3].map((ago) => ({ value: thisYear - ago, label: String(thisYear - ago) }));
+  const options: Option<number | null>[] = [{ value: null, label: '全部' }, ...years];
+  return <Chips options={options} value={value} onChange={onChange} />;
+}
+
+/** What a list request sends for a chosen year. */
+export const yearFilters = (year: number | null) => ({ qryStartYear: year, qryEndYear: year && year + 1 });
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    margin: 10,
+    marginBottom: 0,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: '#E0E0E0',
+    borderRadius: 20,
+  },
+  icon: { width: 24, height: 24 },
+  input: { flex: 1, paddingVertical: 10, fontSize: 15 },
+});

@@ -1,0 +1,49 @@
+import { ActivityIndicator, RefreshControl, StyleSheet, Text, View, type RefreshControlProps } from 'react-native';
+import { CommonStyles, grey, red } from './CommonStyles';
+import { platformos } from '../constants';
+
+export const lastPageText = '已经是最后一页了，我们也是有底线的';
+
+/** What a list without rows shows. */
+export const EmptyListComponent = () => (
+  <View style={[CommonStyles.contentViewStyle, CommonStyles.alignCenterStyle]}>
+    <Text style={styles.empty}>暂无数据</Text>
+  </View>
+);
+
+/** What a form shows in place of a choice without options. */
+export const EmptyRowViewComponent = ({ title }: { title?: string }) => (
+  <View style={[styles.emptyRow, CommonStyles.alignCenterStyle]}>
+    <Text style={styles.empty}>{title || 'NO DATA'}</Text>
+  </View>
+);
+
+/** The end of a paged list: a spinner while pages remain. */
+export const LoadMoreFooter = ({ isloading }: { isloading: boolean }) =>
+  isloading ? (
+    <ActivityIndicator size="large" color="red" style={[styles.spinner, platformos === 'ios' && styles.iosSpinner]} />
+  ) : (
+    <Text style={styles.lastPage}>{lastPageText}</Text>
+  );
+
+/** Stands for what could not be loaded. */
+export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
+  <Text role="button" style={[styles.failed, platformos === 'ios' && styles.iosSpinner]} onPress={onRetry}>
+    加载失败，点击重试
+  </Text>
+);
+
+/** Lets a pull ask anew; on iOS its spinner would push the list down for every next page. */
+export const PullControl = ({ refreshing, ...control }: RefreshControlProps) => (
+  <RefreshControl {...control} refreshing={refreshing && platformos !== 'ios'} />
+);
+
+const styles = StyleSheet.create({
+  empty: { color: grey, fontSize: 25 },
+  emptyRow: { width: '100%', height: 60 },
+  spinner: { margin: 10 },
+  iosSpinner: { marginBottom: 30 },
+  // As high as the spinner: a list that grows tells its end, which asks for the page again.
+  failed: { height: 36, margin: 10, textAlign: 'center', color: red, fontSize: 16, lineHeight: 36 },
+  lastPage: { margin: 10, textAlign: 'center' },
+});

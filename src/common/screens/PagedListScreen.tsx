@@ -1,0 +1,363 @@
+import type { ReactElement, ReactNode } from 'react';
+import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
+import { DeleteButton, EditButton } from '../pieces/Card';
+import { confirm } from '../pieces/confirm';
+import { httpDelete, httpPost } from '../http';
+import { IconButton } from '../pieces/IconButton';
+import { EmptyListComponent, lastPageText, LoadFailed, LoadMoreFooter, PullControl } from '../pieces/listPieces';
+import { getFailToastOpts, isToastShown, showToast } from '../pieces/overlay';
+import { PageArrival } from '../pieces/Fold';
+import type { ApiResponse, PageResult } from '../records';
+import type { RouteName } from '../routes';
+import { Screen } from './Screen';
+
+interface ListState<Row, Filters> {
+  dataSource: Row[];
+  /** The next page to ask for. */
+  currentPage: number;
+  totalPage: number;
+  totalRecord: number;
+  refreshing: boolean;
+  /** The page whose request failed last. */
+  failedPage?: number;
+  filters: Filters;
+}
+
+export type Reply<Row> = ApiResponse<PageResult<Row> | Row[]>;
+
+/** A list that came whole, as its only page. */
+export const onePage = <Row,>(dataList: Row[]): PageResult<Row> => ({
+  dataList,
+  currentPage: 1,
+  totalPage: 1,
+  totalRecord: dataList.length,
+});
+
+/** The records of one kind in pages. A screen says its title, paths and cards, and overrides the method that differs. */
+export abstract class PagedListScreen<
+  Row extends object,
+  Params = unknown,
+  Filters extends object = object,
+> extends Screen<Params, ListState<Row, Filters>> {
+  abstract title: string;
+  /** What the question before a delete calls the record. */
+  noun = '';
+  abstract idKey: keyof Row & string;
+  /** Where the kind's paths begin. */
+  abstract path: string;
+  /** The form behind "+" and 编辑; without it the list has no "+". */
+  formRoute?: RouteName;
+  /** The param that names whose records these are: every request carries it, and without it nothing is asked. */
+  parentKey?: keyof NonNullable<Params> & string;
+  pageSize = 15;
+
+  override state: ListState<Row, Filters> = {
+    dataSource: [],
+    currentPage: 1,
+    totalPage: 1,
+    totalRecord: 1,
+    refreshing: false,
+    filters: this.initialFilters(),
+  };
+
+  /** The latest request while it is on its way; replies to older ones no longer count. */
+  private request?: { currentPage: number };
+  /** The filters whose rows are on show: next pages repeat them, whatever was typed since. */
+  private shownFilters: object = {};
+  /** How far the list is scrolled, and how much of it is in view. */
+  private view = { offset: 0, height: 0 };
+
+  abstract renderRow(row: Row, index: number): ReactElement;
+
+  listPath() {
+    return `${this.path}/list`;
+  }
+
+  deletePath() {
+    return `${this.path}/delete`;
+  }
+
+  /** Runs before a screen's own fields have their values: read only params and the session here. */
+  initialFilters(): Filters {
+    return {} as Filters;
+  }
+
+  /** What a request for page 1 sends beside the page. */
+  requestFilters(): object {
+    return this.state.filters;
+  }
+
+  /** The filters that a pull sets back to their initial values, such as a chosen day. */
+  resetByPull(): (keyof Filters)[] {
+    return [];
+  }
+
+  private get parent() {
+    return this.parentKey && { [this.parentKey]: this.params[this.parentKey] };
+  }
+
+  canLoad() {
+    return !this.parentKey || this.params[this.parentKey] !== undefined;
+  }
+
+  /** The page in a reply; a few paths answer with the bare list. */
+  pageOf(data: Reply<Row>['data']): PageResult<Row> | undefined {
+    if (Array.isArray(data)) return onePage(data);
+    return data?.dataList && data;
+  }
+
+  /** The block above the list. */
+  renderFilters(): ReactNode {
+    return null;
+  }
+
+  override componentDidMount() {
+    this.loadList();
+  }
+
+  private ask(currentPage: number, callBack: (reply: Reply<Row>) => void) {
+    if (!this.canLoad()) return;
+    const filters = currentPage === 1 ? this.requestFilters() : this.shownFilters;
+    const request = { currentPage };
+    this.request = request;
+    const end = (succeeded: boolean) => {
+      this.request = undefined;
+      this.setState({ refreshing: false, failedPage: succeeded ? undefined : currentPage });
+    };
+    httpPost<PageResult<Row> | Row[]>(
+      this.listPath(),
+      { currentPage, pageSize: this.pageSize, ...this.parent, ...filters },
+      (reply) => {
+        if (this.request !== request) return;
+        const succeeded = reply.code === 200 && !!this.pageOf(reply.data);
+        end(succeeded);
+        if (succeeded) this.shownFilters = filters;
+        callBack(reply);
+      },
+      () => this.request === request && end(false),
+    );
+  }
+
+  protected accept(reply: Reply<Row>, earlier: Row[]) {
+    if (reply.code === 401) this.showFailure(reply);
+    const page = reply.code === 200 && this.pageOf(reply.data);
+    if (!page) return;
+    const { dataList, currentPage, totalPage, totalRecord } = page;
+    this.setState({ dataSource: [...earlier, ...dataList], currentPage: currentPage + 1, totalPage, totalRecord });
+  }
+
+  loadList() {
+    this.ask(this.state.currentPage, (reply) => this.loadListCallBack(reply));
+  }
+
+  loadListCallBack(reply: Reply<Row>) {
+    this.accept(reply, this.state.dataSource);
+  }
+
+  _loadFreshDataCallBack(reply: Reply<Row>) {
+    this.accept(reply, []);
+  }
+
+  /** Asks for page 1 with the filters as they stand. */
+  protected reload() {
+    this.ask(1, (reply) => this._loadFreshDataCallBack(reply));
+  }
+
+  /** Forms and child screens get it as `refresh`. */
+  callBackFunction = () => this.reload();
+
+  /** A pull on the list: one that is whole on show is left as it is. */
+  _loadFreshData() {
+    const { currentPage, totalRecord, failedPage, filters } = this.state;
+    const initial = this.initialFilters();
+    const changed = this.resetByPull().filter((key) => filters[key] !== initial[key]);
+    const isLong = currentPage > 1 && totalRecord > this.pageSize;
+    if (!isLong && !changed.length && failedPage !== 1) return;
+    this.applyFilters(Object.fromEntries(changed.map((key) => [key, initial[key]])) as unknown as Partial<Filters>);
+  }
+
+  private pull = () => this._loadFreshData();
+
+  _loadNextData = () => {
+    if (this.request || !this.canLoad()) return;
+    if (!this.hasMore()) return this.reachLastPage();
+    this.setState({ refreshing: true });
+    this.loadList();
+  };
+
+  private hasMore() {
+    const { currentPage, totalPage } = this.state;
+    return currentPage - 1 < totalPage;
+  }
+
+  // A list tells its end once; one that has become shorter since, or ended during a reload, would wait for good.
+  private checkEnd = (_: number, length: number) => {
+    const { offset, height } = this.view;
+    const { currentPage, failedPage } = this.state;
+    const isNear = length - offset - height < height / 2;
+    if (isNear && currentPage > 1 && !failedPage && this.hasMore()) this._loadNextData();
+  };
+
+  reachLastPage() {
+    if (!isToastShown()) showToast(lastPageText);
+  }
+
+  /** Keeps what is typed or chosen until the next request for page 1. */
+  changeFilters(change: Partial<Filters>, then?: () => void) {
+    this.setState(({ filters }) => ({ filters: { ...filters, ...change } }), then);
+  }
+
+  applyFilters(change: Partial<Filters>) {
+    this.changeFilters(change, () => this.reload());
+  }
+
+  /** Binds a choice above the list to a filter. */
+  filter<Key extends keyof Filters>(key: Key) {
+    return {
+      value: this.state.filters[key],
+      onChange: (value: Filters[Key]) => this.applyFilters({ [key]: value } as unknown as Partial<Filters>),
+    };
+  }
+
+  /** Binds a search box to a filter: what is typed counts once it is submitted. `whenEmpty` refuses an empty box. */
+  search<Key extends keyof Filters>(key: Key, whenEmpty?: string) {
+    const value = this.state.filters[key];
+    return {
+      value,
+      onChange: (typed: Filters[Key]) => this.changeFilters({ [key]: typed } as unknown as Partial<Filters>),
+      onSubmit: () => (whenEmpty && !value ? showToast(getFailToastOpts(whenEmpty)) : this.searchByKeyWord()),
+    };
+  }
+
+  searchByKeyWord = () => this.reload();
+
+  deleteQuestion(_row: Row) {
+    return `您确定要删除该${this.noun}吗？`;
+  }
+
+  /** The toast of a delete that was confirmed. */
+  confirmedText(_row: Row) {
+    return '点击了确定';
+  }
+
+  /** What tells the server which record goes. */
+  deleteBody(row: Row): object {
+    return { [this.idKey]: row[this.idKey] };
+  }
+
+  deleteRecord(row: Row) {
+    httpDelete(this.deletePath(), this.deleteBody(row), (reply) => this.deleteCallBack(reply));
+  }
+
+  deleteCallBack(reply: ApiResponse) {
+    this.finishChange(reply, '删除完成');
+  }
+
+  /** Tells how a change of a row ended, and reloads page 1 when it is done. */
+  finishChange(reply: ApiResponse, doneText: string) {
+    if (reply.code !== 200 || !reply.data) return this.showFailure(reply);
+    showToast(doneText);
+    this.callBackFunction();
+  }
+
+  /** Shows a row as the server holds it now, without asking for it. */
+  changeRow(id: Row[keyof Row], change: Partial<Row>) {
+    this.setState(({ dataSource }) => ({
+      dataSource: dataSource.map((row) => (row[this.idKey] === id ? { ...row, ...change } : row)),
+    }));
+  }
+
+  /** What the form is told of a row, or of a new record. */
+  formParams(row?: Row): object | undefined {
+    return row ? { [this.idKey]: row[this.idKey] } : this.parent;
+  }
+
+  openForm(row?: Row) {
+    if (this.formRoute) this.open(this.formRoute, { ...this.formParams(row), refresh: this.callBackFunction } as never);
+  }
+
+  deleteButton(row: Row, locked = false) {
+    const ask = () => confirm(this.deleteQuestion(row), () => this.deleteRecord(row), this.confirmedText(row));
+    return <DeleteButton locked={locked} onPress={ask} />;
+  }
+
+  editButton(row: Row, locked = false) {
+    return <EditButton locked={locked} onPress={() => this.openForm(row)} />;
+  }
+
+  rowButtons(row: Row, locked = false) {
+    return (
+      <>
+        {this.deleteButton(row, locked)}
+        {this.editButton(row, locked)}
+      </>
+    );
+  }
+
+  override renderRightItem(): ReactNode {
+    return this.formRoute && <IconButton name="新增" icon={addIcon} onPress={() => this.openForm()} />;
+  }
+
+  private isWaiting() {
+    return this.canLoad() && this.state.currentPage === 1;
+  }
+
+  // Until the first page was answered the footer's spinner stands alone.
+  emptyComponent() {
+    return this.isWaiting() ? null : <EmptyListComponent />;
+  }
+
+  flatListFooterComponent() {
+    const { currentPage, failedPage } = this.state;
+    if (failedPage === currentPage) return <LoadFailed onRetry={() => this.loadList()} />;
+    return this.canLoad() ? <LoadMoreFooter isloading={this.hasMore()} /> : null;
+  }
+
+  /** What a screen's list does differently, such as two columns or no pull. */
+  listProps(): Partial<FlatListProps<Row>> {
+    return {};
+  }
+
+  renderList(): ReactNode {
+    const { dataSource, refreshing } = this.state;
+    return (
+      <PageArrival value={dataSource}>
+        <FlatList
+          key={String(dataSource.length > 0)} // a browser's list that began empty would miss its end
+          testID="list"
+          style={styles.list}
+          data={dataSource}
+          keyExtractor={(row, index) => `${row[this.idKey]}/${index}`}
+          renderItem={({ item, index }) => this.renderRow(item, index)}
+          refreshControl={<PullControl refreshing={refreshing} onRefresh={this.pull} />}
+          onLayout={({ nativeEvent: { layout } }) => (this.view.height = layout.height)}
+          onScroll={({ nativeEvent: { contentOffset } }) => (this.view.offset = contentOffset.y)}
+          onContentSizeChange={this.checkEnd}
+          onEndReached={this._loadNextData}
+          onEndReachedThreshold={0.5}
+          initialNumToRender={this.pageSize}
+          keyboardShouldPersistTaps="handled"
+          ListEmptyComponent={this.emptyComponent()}
+          ListFooterComponent={this.flatListFooterComponent()}
+          {...this.listProps()}
+        />
+      </PageArrival>
+    );
+  }
+
+  override render() {
+    return this.renderPage(
+      this.title,
+      <>
+        {this.renderFilters()}
+        {this.renderList()}
+      </>,
+    );
+  }
+}
+
+const addIcon = require('../../assets/icon/iconfont/add.png');
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+});

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { SearchBar } from '../pieces/filters';
+import { PagedListScreen } from './PagedListScreen';
+
+interface Filters {
+  searchKeyWord: string | null;
+}
+
+/** A list that is narrowed by one search box and nothing else. */
+export abstract class SearchList<Row extends object, Params = unknown> extends PagedListScreen<Row, Params, Filters> {
+  /** What the empty box says. */
+  abstract hint: string;
+  /** Refuses a search with an empty box; without it such a search shows all. */
+  whenEmpty?: string;
+
+  override initialFilters(): Filters {
+    return { searchKeyWord: '' };
+  }
+
+  override renderFilters(): ReactNode {
+    return <SearchBar placeholder={this.hint} {...this.search('searchKeyWord', this.whenEmpty)} />;
+  }
+}

@@ -1,0 +1,6 @@
+/** The area's screens by their route names, each with the params that it is opened with. */
+export const inspectionScreens = {};
+
+declare module '../../common/routes' {
+  interface Routes extends ParamsOf<typeof inspectionScreens> {}
+}
