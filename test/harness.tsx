@@ -128,7 +128,10 @@ export async function pull() {
 }
 
 export async function scrollToEnd() {
-  fireEvent(screen.getByTestId('list'), 'endReached');
+  const list = screen.getByTestId('list');
+  fireEvent(list, 'endReached');
+  const sizes = { contentSize: { height: 3000, width: 390 }, layoutMeasurement: { height: 700, width: 390 } };
+  for (const y of [2000, 2300]) fireEvent.scroll(list, { nativeEvent: { contentOffset: { x: 0, y }, ...sizes } });
   await idle();
 }
 

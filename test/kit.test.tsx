@@ -161,7 +161,7 @@ class MockSearchForm extends RecordFormScreen<{ staffId: number | ''; amount: st
           ref={this.other}
           {...shared}
           onPick={pick}
-          keepsKeyword
+          keeps="list"
           byReturnKey
           hint="姓名"
           confirmText="确认"

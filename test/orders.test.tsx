@@ -5,7 +5,8 @@ import { contracts, customers } from '../service/contracts';
 import { orders, production } from '../service/orders';
 import { brickPlant, partner } from '../service/samples/tenants';
 import { constants } from '../src/common';
-import { changeTwoDecimal, totalWeight } from '../src/pages/orders/weights';
+import { changeTwoDecimal } from '../src/common';
+import { totalWeight } from '../src/pages/orders/weights';
 import { alertText, answer, open, press, sent, service, shown, signIn, start, texts, type } from './harness';
 
 const newest = () => service.db.rows(orders).at(-1)!;

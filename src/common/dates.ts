@@ -67,5 +67,8 @@ function thisDay() {
   return [now.getFullYear(), now.getMonth() + 1, now.getDate()];
 }
 
-/** The labels of a day on the date wheel: of the given one, or of today. */
-export const dateLabels = (day?: string | null) => (day || dayAfter(0)).split('-');
+/** The labels of a day on the date wheel: of the given one, whatever time follows it, or of today. */
+export function dateLabels(day?: string | null) {
+  const [year, month, date] = (day || dayAfter(0)).split(/[-/T ]/);
+  return [year, ...[month, date].map((part = '01') => part.padStart(2, '0'))];
+}

@@ -6,7 +6,7 @@ export { Badge, Card, DeleteButton, EditButton, EditDeleteTimeLock, Line, RowBut
 export { Chip, ChipRow, Chips, hasOption, type Option } from './pieces/Chips';
 export { CommonHeadScreen, HeadText } from './pieces/CommonHeadScreen';
 export { CommonStyles, grey, red } from './pieces/CommonStyles';
-export { confirm } from './pieces/confirm';
+export { confirm, tell } from './pieces/confirm';
 export { constants, hasTenantOption, platformos } from './constants';
 export { copyUrlAndOpen } from './pieces/copyUrlAndOpen';
 export { dateDiff, dateDiffHours, dayAfter, readTime } from './dates';
@@ -14,6 +14,8 @@ export { deviceInfo } from './device/deviceInfo';
 export { ChipField, DateField, Field, PickField, RecordField, TextField } from './pieces/fields';
 export { DateFilter, SearchBar, YearChips, yearFilters } from './pieces/filters';
 export { DayButton, FloatingButton, FloatingButtons } from './pieces/floating';
+export { Dialog, EntryDialog } from './pieces/Dialog';
+export { exportPdfFile } from './pieces/exportPdfFile';
 export { Fold, useUntilNextPage } from './pieces/Fold';
 export { FormButtons } from './pieces/FormButtons';
 export { httpDelete, httpGet, httpPost, logout, sessionEnded } from './http';
@@ -30,12 +32,14 @@ export {
 } from './device/IphoneXHelper';
 export { EmptyListComponent, EmptyRowViewComponent, LoadFailed, LoadMoreFooter } from './pieces/listPieces';
 export { ModalSearchPicker } from './pieces/ModalSearchPicker';
+export { changeTwoDecimal, exact, numberOf } from './numbers';
 export { OptionPicker } from './pieces/OptionPicker';
 export { getFailToastOpts, getSuccessToastOpts, Overlay, OverlayHost, showToast } from './pieces/overlay';
 export { onePage, PagedListScreen, type Reply } from './screens/PagedListScreen';
 export { saveImage } from './device/pictureFiles';
 export { FoldingPictures, PictureField, Pictures, PicturesField, pictureUrl } from './pieces/pictures';
 export { RecordFormScreen, type Check } from './screens/RecordFormScreen';
+export { rowsOf } from './records';
 export type * from './records';
 export type { FormParams, RouteName, Routes } from './routes';
 export { Screen, type ScreenProps } from './screens/Screen';
@@ -51,6 +55,7 @@ export {
   double2StringFormat,
   isMobileNumber,
   isNumber,
+  joinNames,
   stringEndWith,
 } from './text';
 export { WebPage } from './pieces/WebPage';

@@ -14,6 +14,10 @@ export interface PageResult<T> {
   totalRecord: number;
 }
 
+/** The rows of a reply: a few paths answer with the bare list, and a server may have null for an empty one. */
+export const rowsOf = <Row>(data?: { dataList?: Row[] | null } | Row[] | null): Row[] =>
+  (Array.isArray(data) ? data : data?.dataList) ?? [];
+
 /** One node of a role's menu tree: a tab, a section of the workbench or a tile. */
 export interface MenuDTO {
   menuId: number;

@@ -26,3 +26,7 @@ export function arrayRemoveItem(list: unknown[], item: unknown) {
 }
 
 export const copyArr = <T>(list: readonly T[]) => [...list];
+
+/** Names that stand together, such as a product and its model; a missing one leaves no trace. */
+export const joinNames = (...names: (string | number | null | undefined)[]) =>
+  names.filter((name) => name !== null && name !== undefined && name !== '').join('-');

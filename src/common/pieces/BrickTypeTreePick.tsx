@@ -1,5 +1,6 @@
 import { Component, createRef } from 'react';
 import { OptionPicker } from './OptionPicker';
+import { explainNoOptions, type OptionLoad } from './optionLoads';
 import { showToast } from './overlay';
 import type { BrickTypeDTO } from '../records';
 import type { Screen } from '../screens/Screen';
@@ -18,19 +19,31 @@ const path = '/biz/brick/series/type';
 /** Lets the user pick a brick type from the wheels of series and types; opened by `open`. */
 export class BrickTypeTreePick extends Component<Props> {
   private picker = createRef<OptionPicker>();
-  private tree: WheelData = [];
+  private tree?: WheelData;
   private picked: string[] = [];
+  private load: OptionLoad = { state: 'waiting', again: () => this.loadTree() };
 
   override componentDidMount() {
+    this.loadTree();
+  }
+
+  private loadTree() {
     const all = { currentPage: 1, pageSize: 10000 };
-    this.props.screen.fetchData<WheelData>(`${path}/effBrickTreeCatalog`, all, (tree) => {
-      this.tree = tree;
-    });
+    this.load.state = 'waiting';
+    this.props.screen.fetchData<WheelData>(
+      `${path}/effBrickTreeCatalog`,
+      all,
+      (tree) => {
+        this.tree = tree;
+        this.load.state = tree.length ? 'filled' : 'empty';
+      },
+      () => (this.load.state = 'failed'),
+    );
   }
 
   open = () => {
-    if (this.tree.length) this.picker.current?.showBrickType(this.picked, this.tree);
-    else showToast('请先添加砖型');
+    if (this.tree?.length) this.picker.current?.showBrickType(this.picked, this.tree);
+    else explainNoOptions([this.load], !!this.tree, () => showToast('请先添加砖型'));
   };
 
   private callBackBrickTypeValue = (picked: string[]) => {
@@ -38,8 +51,8 @@ export class BrickTypeTreePick extends Component<Props> {
     if (picked.length !== 2) return;
     const [seriesName, brickTypeName] = picked;
     const { screen, onPick, onClear } = this.props;
-    screen.fetchData<BrickTypeDTO>(`${path}/getBrickByName`, { brickTypeName, seriesName }, onPick, ({ message }) => {
-      showToast(message);
+    screen.fetchData<BrickTypeDTO>(`${path}/getBrickByName`, { brickTypeName, seriesName }, onPick, (reply) => {
+      showToast(reply?.message);
       onClear();
     });
   };

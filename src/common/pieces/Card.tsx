@@ -21,13 +21,13 @@ export const Card = ({ children, buttons, tint = '#ffffff' }: CardProps) => (
 interface LineProps {
   label: string;
   value?: string | number | null;
-  /** Stands for an empty value. */
+  /** Stands for an empty value, where it isn't 无. */
   empty?: string;
   /** Stands at the line's right end. */
   badge?: ReactNode;
 }
 
-export function Line({ label, value, empty = '', badge }: LineProps) {
+export function Line({ label, value, empty = '无', badge }: LineProps) {
   const isMissing = value === undefined || value === null || value === '';
   const line = <Text style={[styles.line, !!badge && styles.beside]}>{`${label}：${isMissing ? empty : value}`}</Text>;
   if (!badge) return line;

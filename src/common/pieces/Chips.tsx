@@ -8,7 +8,7 @@ export interface Option<Value> {
 }
 
 /** Whether a value is one of the options: a record can hold one that is offered no longer. */
-export const hasOption = (options: readonly Option<unknown>[], value: unknown) =>
+export const hasOption = (options: readonly Option<unknown>[] = [], value: unknown) =>
   options.some((option) => option.value === value);
 
 interface ChipProps {

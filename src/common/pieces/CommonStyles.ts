@@ -71,6 +71,9 @@ export const CommonStyles = StyleSheet.create({
   modalSearchBtnViewStyle: { ...rowButton, ...outline, margin: 0 },
   modalSearchBtnTextStyle: { color: '#000000', fontSize: 16 },
 
+  // why a dialog refused what was entered
+  errorTextStyle: { paddingHorizontal: 12, paddingTop: 10, color: 'red', fontSize: 16, fontWeight: 'bold' },
+
   // text
   bodyViewStyle: { padding: 10 },
   bodyTextStyle: { flexShrink: 1, flexWrap: 'wrap', fontSize: 16 },

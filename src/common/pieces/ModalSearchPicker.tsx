@@ -4,11 +4,12 @@ import { Chip, ChipRow } from './Chips';
 import { CommonStyles, placeholderGrey } from './CommonStyles';
 import { SearchBar } from './filters';
 import { FormButtons } from './FormButtons';
-import { EmptyRowViewComponent } from './listPieces';
+import { NoOptions, OptionLoads, type OptionLoad } from './optionLoads';
 import { getFailToastOpts, Overlay, showToast } from './overlay';
 import { safeArea } from '../device/safeArea';
 
 interface Props<Row> {
+  /** Absent until they are loaded. */
   rows?: readonly Row[];
   idKey: keyof Row;
   /** What the chips show and a search looks in. */
@@ -22,43 +23,67 @@ interface Props<Row> {
   onPreselect?: (row: Row) => void;
   /** Asks the server, whose reply changes the rows; without it the search looks through them. */
   onSearch?: (keyword: string) => void;
-  /** Whether the last search still stands when the picker opens again. */
-  keepsKeyword?: boolean;
+  /** What stands in the search box, where several pickers share it or the form clears it. */
+  keyword?: string;
+  onType?: (keyword: string) => void;
+  /** What stays from the last opening: the keyword, or the narrowed list too, unless nothing was found. */
+  keeps?: 'keyword' | 'list';
   hint?: string;
   /** The keyboard's own key searches, in place of a button. */
   byReturnKey?: boolean;
   /** Taps change nothing. */
   locked?: boolean;
+  /** Nothing stands in place of records when there are none. */
+  blankWhenEmpty?: boolean;
   confirmText?: string;
   /** How many records get a chip at the most. */
   mostChips?: number;
+  onCancel?: () => void;
   /** Runs on 确定, which closes the picker only once `close` is called. */
   onConfirm?: (close: () => void) => void;
+  /** Why the last 确定 was refused, in red on top. */
+  error?: string;
   /** Further inputs, such as an amount. */
   children?: ReactNode;
 }
 
-interface State {
+interface State<Row> {
   isOpen: boolean;
-  /** What was searched last. */
-  keyword: string;
+  /** What the last search found, and in which rows: others are whole. */
+  found?: { of: readonly Row[]; rows: Row[] };
 }
 
 /** Lets a form choose one record of a long list, with a search; a form places it and opens it by `open`. */
-export class ModalSearchPicker<Row extends object> extends Component<Props<Row>, State> {
-  override state: State = { isOpen: false, keyword: '' };
+export class ModalSearchPicker<Row extends object> extends Component<Props<Row>, State<Row>> {
+  static override contextType = OptionLoads;
+
+  override state: State<Row> = { isOpen: false };
+  private typed = '';
 
   open = () => {
-    const { rows = [], value, onPick, onPreselect = onPick, onSearch, keepsKeyword = !!onSearch } = this.props;
-    this.setState(({ keyword }) => ({ isOpen: true, keyword: keepsKeyword ? keyword : '' }));
+    const { rows = [], value, onPick, onPreselect = onPick, onSearch, keeps } = this.props;
+    if (!keeps && !onSearch) this.type('');
+    this.setState(({ found }) => ({ isOpen: true, found: keeps === 'list' && found?.rows.length ? found : undefined }));
     if (!value && rows.length) onPreselect(rows[0]);
   };
 
   close = () => this.setState({ isOpen: false });
 
+  private type = (keyword: string) => {
+    this.typed = keyword;
+    this.props.onType?.(keyword);
+  };
+
   private search = (keyword: string) => {
-    this.setState({ keyword });
-    this.props.onSearch?.(keyword);
+    const { rows = [], labelKey, onSearch } = this.props;
+    if (onSearch) return onSearch(keyword);
+    const matches = (row: Row) => String(row[labelKey] ?? '').includes(keyword);
+    this.setState({ found: { of: rows, rows: rows.filter(matches) } });
+  };
+
+  private cancel = () => {
+    this.props.onCancel?.();
+    this.close();
   };
 
   private confirm = () => {
@@ -68,43 +93,50 @@ export class ModalSearchPicker<Row extends object> extends Component<Props<Row>,
     else this.close();
   };
 
-  private shownRows() {
-    const { rows = [], labelKey, onSearch } = this.props;
-    const { keyword } = this.state;
-    return onSearch ? rows : rows.filter((row) => String(row[labelKey] ?? '').includes(keyword));
+  private renderChips() {
+    const { rows, idKey, labelKey, value, locked, onPick, mostChips = 1000, blankWhenEmpty } = this.props;
+    const { found } = this.state;
+    const shown = found && found.of === rows ? found.rows : (rows ?? []);
+    if (!shown.length) return !blankWhenEmpty && <NoOptions isLoaded={!!rows} />;
+    return (
+      <ChipRow>
+        {shown.slice(0, mostChips).map((row) => (
+          <Chip
+            key={String(row[idKey])}
+            label={String(row[labelKey] ?? '')}
+            chosen={String(row[idKey]) === String(value)}
+            disabled={locked}
+            onPress={() => onPick(row)}
+          />
+        ))}
+      </ChipRow>
+    );
   }
 
   override render() {
     if (!this.state.isOpen) return null;
-    const { idKey, labelKey, value, locked, onPick, confirmText = '确定', mostChips = 1000, children } = this.props;
-    const { hint, byReturnKey } = this.props;
-    const rows = this.shownRows().slice(0, mostChips);
+    const { hint, byReturnKey, confirmText = '确定', error, keyword = this.typed, children } = this.props;
     return (
       <Overlay onBack={stayOpen}>
-        <View style={[CommonStyles.fullScreenKeepOut, styles.shade]}>
-          <View style={[CommonStyles.modalContentViewStyle, styles.panel]}>
-            <Search hint={hint} byReturnKey={byReturnKey} keyword={this.state.keyword} onSearch={this.search} />
-            <ScrollView style={styles.chips} keyboardShouldPersistTaps="handled">
-              {rows.length ? (
-                <ChipRow>
-                  {rows.map((row) => (
-                    <Chip
-                      key={String(row[idKey])}
-                      label={String(row[labelKey] ?? '')}
-                      chosen={String(row[idKey]) === String(value)}
-                      disabled={locked}
-                      onPress={() => onPick(row)}
-                    />
-                  ))}
-                </ChipRow>
-              ) : (
-                <EmptyRowViewComponent />
-              )}
-            </ScrollView>
-            {children}
-            <FormButtons onCancel={this.close} saveText={confirmText} onSave={this.confirm} />
+        <OptionLoads value={this.context as OptionLoad[]}>
+          <View style={[CommonStyles.fullScreenKeepOut, styles.shade]}>
+            <View style={[CommonStyles.modalContentViewStyle, styles.panel]}>
+              {!!error && <Text style={CommonStyles.errorTextStyle}>{error}</Text>}
+              <Search
+                hint={hint}
+                byReturnKey={byReturnKey}
+                keyword={keyword}
+                onType={this.type}
+                onSearch={this.search}
+              />
+              <ScrollView style={styles.chips} keyboardShouldPersistTaps="handled">
+                {this.renderChips()}
+              </ScrollView>
+              {children}
+              <FormButtons onCancel={this.cancel} saveText={confirmText} onSave={this.confirm} />
+            </View>
           </View>
-        </View>
+        </OptionLoads>
       </Overlay>
     );
   }
@@ -113,13 +145,18 @@ export class ModalSearchPicker<Row extends object> extends Component<Props<Row>,
 interface SearchProps extends Pick<Props<object>, 'hint' | 'byReturnKey'> {
   /** What the box begins with. */
   keyword: string;
+  onType: (keyword: string) => void;
   onSearch: (keyword: string) => void;
 }
 
-function Search({ hint = '请输入查询关键字', byReturnKey, keyword, onSearch }: SearchProps) {
+function Search({ hint = '请输入查询关键字', byReturnKey, keyword, onType, onSearch }: SearchProps) {
   const [typed, setTyped] = useState(keyword);
+  const type = (text: string) => {
+    setTyped(text);
+    onType(text);
+  };
   const search = () => onSearch(typed);
-  if (byReturnKey) return <SearchBar placeholder={hint} value={typed} onChange={setTyped} onSubmit={search} />;
+  if (byReturnKey) return <SearchBar placeholder={hint} value={typed} onChange={type} onSubmit={search} />;
   return (
     <View style={styles.search}>
       <TextInput
@@ -127,7 +164,9 @@ function Search({ hint = '请输入查询关键字', byReturnKey, keyword, onSea
         placeholder={hint}
         placeholderTextColor={placeholderGrey}
         value={typed}
-        onChangeText={setTyped}
+        onChangeText={type}
+        onSubmitEditing={search}
+        returnKeyType="search"
       />
       <Pressable role="button" style={CommonStyles.modalSearchBtnViewStyle} onPress={search}>
         <Text style={CommonStyles.modalSearchBtnTextStyle}>查询</Text>
@@ -141,8 +180,8 @@ const stayOpen = () => {};
 
 const styles = StyleSheet.create({
   shade: { width: '100%', height: '100%', paddingTop: safeArea.top, paddingBottom: safeArea.bottom },
-  panel: { maxWidth: 600, height: '85%' },
+  panel: { width: '92%', maxWidth: 600, height: '85%' },
   search: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10, padding: 12 },
-  input: { flex: 1, paddingVertical: 8 },
+  input: { flex: 1, width: 'auto', minWidth: 0, paddingVertical: 8 },
   chips: { flex: 1, paddingHorizontal: 5 },
 });

@@ -13,3 +13,7 @@ export const confirm = (question: string, onConfirm: () => void, confirmedText =
       },
     },
   ]);
+
+/** Tells what stands in the way; there is nothing to choose. */
+export const tell = (text: string, title = '确认') =>
+  Alert.alert(title, text, [{ text: '确定', onPress: () => showToast('点击了确定') }]);

@@ -7,13 +7,17 @@ interface Texts {
   shown?: string;
   /** What stands after the address in the question. */
   end?: string;
+  /** What the toast and the question call the address. */
+  names?: readonly [toast: string, question: string];
 }
 
+const page = ['访问网址', '访问网址'] as const;
+
 /** Puts the address of a page on the clipboard and offers to open it in the browser. */
-export function copyUrlAndOpen(url: string, { shown = url, end = '' }: Texts = {}) {
+export function copyUrlAndOpen(url: string, { shown = url, end = '', names: [told, asked] = page }: Texts = {}) {
   void setStringAsync(url);
-  showToast(`访问网址:已经复制到粘贴板,您可以在浏览器中直接粘贴访问\n${shown}`);
-  Alert.alert('确认', `访问网址已复制到粘贴板，使用浏览器打开:\n${shown}${end}`, [
+  showToast(`${told}:已经复制到粘贴板,您可以在浏览器中直接粘贴访问\n${shown}`);
+  Alert.alert('确认', `${asked}已复制到粘贴板，使用浏览器打开:\n${shown}${end}`, [
     { text: '不打开', onPress: () => showToast('点击了不打开') },
     {
       text: '打开',

@@ -1,9 +1,9 @@
-import { useRef, type ReactNode } from 'react';
+import { use, useRef, type ReactNode } from 'react';
 import { StyleSheet, Text, TextInput, View, type TextInputProps, type TextStyle } from 'react-native';
 import { Chips, type Option } from './Chips';
 import { CommonStyles, placeholderGrey } from './CommonStyles';
-import { EmptyRowViewComponent } from './listPieces';
 import { answerOf, OptionPicker, type ListKind, type listKinds } from './OptionPicker';
+import { explainNoOptions, NoOptions, OptionLoads } from './optionLoads';
 import { showToast } from './overlay';
 import { useDayPicker } from './useDayPicker';
 
@@ -44,7 +44,8 @@ export const TextField = ({ label, required, value, onChange, numeric, style, ..
 );
 
 interface ChipFieldProps<Value> extends LabelProps {
-  options: readonly Option<Value>[];
+  /** Absent until they are loaded. */
+  options?: readonly Option<Value>[];
   value: Value | null;
   onChange: (value: Value) => void;
   /** Drawn dimmed; a tap does nothing. */
@@ -54,10 +55,11 @@ interface ChipFieldProps<Value> extends LabelProps {
 export const ChipField = <Value extends string | number | null>({
   label,
   required,
+  options,
   ...choice
 }: ChipFieldProps<Value>) => (
   <Field label={label} required={required}>
-    {choice.options.length ? <Chips {...choice} /> : <EmptyRowViewComponent />}
+    {options?.length ? <Chips options={options} {...choice} /> : <NoOptions isLoaded={!!options} />}
   </Field>
 );
 
@@ -86,7 +88,7 @@ export const PickField = ({ label, required, value, placeholder, style, onPress 
 
 interface RecordFieldProps<Kind extends ListKind> extends Omit<PickFieldProps, 'onPress'> {
   kind: Kind;
-  /** The records on offer. */
+  /** The records on offer, absent until they are loaded. */
   rows?: readonly { [field in (typeof listKinds)[Kind]]?: string | null }[];
   /** What a tap tells while there are none. */
   noRows?: string;
@@ -95,17 +97,12 @@ interface RecordFieldProps<Kind extends ListKind> extends Omit<PickFieldProps, '
 }
 
 /** A record picked from a wheel by its name. */
-export function RecordField<Kind extends ListKind>({
-  kind,
-  rows = [],
-  noRows,
-  onPick,
-  ...field
-}: RecordFieldProps<Kind>) {
+export function RecordField<Kind extends ListKind>({ kind, rows, noRows, onPick, ...field }: RecordFieldProps<Kind>) {
   const picker = useRef<OptionPicker>(null);
+  const loads = use(OptionLoads);
   const open = () => {
-    if (rows.length) picker.current?.[`show${kind as ListKind}`](field.value ? [field.value] : [], rows);
-    else showToast(noRows);
+    if (rows?.length) picker.current?.[`show${kind as ListKind}`](field.value ? [field.value] : [], rows);
+    else explainNoOptions(loads, !!rows, () => showToast(noRows));
   };
   const answer = { [answerOf(kind)]: ([name]: string[]) => onPick(name) };
   return (

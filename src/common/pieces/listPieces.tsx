@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, RefreshControl, StyleSheet, Text, View, type RefreshControlProps } from 'react-native';
 import { CommonStyles, grey, red } from './CommonStyles';
 import { platformos } from '../constants';
@@ -33,6 +34,26 @@ export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => (
   </Text>
 );
 
+/** Lies over rows that wait for those to take their place; an answer that comes at once doesn't let it flicker. */
+export function Reloading({ isReloading }: { isReloading: boolean }) {
+  const [takesLong, setTakesLong] = useState(false);
+  useEffect(() => {
+    if (!isReloading) return;
+    const timer = setTimeout(() => setTakesLong(true), 200);
+    return () => {
+      clearTimeout(timer);
+      setTakesLong(false);
+    };
+  }, [isReloading]);
+  return (
+    takesLong && (
+      <View style={styles.reloading}>
+        <ActivityIndicator size="large" color={red} />
+      </View>
+    )
+  );
+}
+
 /** Lets a pull ask anew; on iOS its spinner would push the list down for every next page. */
 export const PullControl = ({ refreshing, ...control }: RefreshControlProps) => (
   <RefreshControl {...control} refreshing={refreshing && platformos !== 'ios'} />
@@ -40,6 +61,12 @@ export const PullControl = ({ refreshing, ...control }: RefreshControlProps) => 
 
 const styles = StyleSheet.create({
   empty: { color: grey, fontSize: 25 },
+  reloading: {
+    ...StyleSheet.absoluteFill,
+    paddingTop: 30,
+    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+    pointerEvents: 'none',
+  },
   emptyRow: { width: '100%', height: 60 },
   spinner: { margin: 10 },
   iosSpinner: { marginBottom: 30 },

@@ -2,11 +2,11 @@ import { constants } from '../constants';
 import { ChipField } from './fields';
 import type { ProductionLineDTO } from '../records';
 
-/** The workshop that a form begins with: the user's own when it is on offer, else the first. */
-export function defaultWorkshop(workshops: readonly ProductionLineDTO[] = []) {
-  const own = constants.loginUser?.spUserExtDTO?.productionLineId;
-  const found = workshops.find(({ productionLineId }) => productionLineId === own) ?? workshops[0];
-  return found?.productionLineId ?? null;
+/** The workshop that a form begins with: the user's own, unless it isn't on offer; then the first. */
+export function defaultWorkshop(workshops?: readonly ProductionLineDTO[]) {
+  const own = constants.loginUser?.spUserExtDTO?.productionLineId ?? null;
+  if (!workshops || workshops.some(({ productionLineId }) => productionLineId === own)) return own;
+  return workshops[0]?.productionLineId ?? null;
 }
 
 interface Props {
@@ -23,5 +23,5 @@ export const WorkshopField = ({ label = '生产车间', workshops, ...choice }: 
     <ChipField label={label} required options={workshopOptions(workshops)} {...choice} />
   );
 
-export const workshopOptions = (workshops: readonly ProductionLineDTO[] = []) =>
-  workshops.map((workshop) => ({ value: workshop.productionLineId, label: workshop.productionLineName }));
+export const workshopOptions = (workshops?: readonly ProductionLineDTO[]) =>
+  workshops?.map((workshop) => ({ value: workshop.productionLineId, label: workshop.productionLineName }));

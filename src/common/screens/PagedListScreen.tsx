@@ -1,10 +1,25 @@
-import type { ReactElement, ReactNode } from 'react';
-import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
+import { memo, type ReactElement, type ReactNode } from 'react';
+import {
+  FlatList,
+  StyleSheet,
+  View,
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+import { BrowseRow } from '../pieces/BrowseRow';
 import { DeleteButton, EditButton } from '../pieces/Card';
 import { confirm } from '../pieces/confirm';
 import { httpDelete, httpPost } from '../http';
 import { IconButton } from '../pieces/IconButton';
-import { EmptyListComponent, lastPageText, LoadFailed, LoadMoreFooter, PullControl } from '../pieces/listPieces';
+import {
+  EmptyListComponent,
+  lastPageText,
+  LoadFailed,
+  LoadMoreFooter,
+  PullControl,
+  Reloading,
+} from '../pieces/listPieces';
 import { getFailToastOpts, isToastShown, showToast } from '../pieces/overlay';
 import { PageArrival } from '../pieces/Fold';
 import type { ApiResponse, PageResult } from '../records';
@@ -18,12 +33,25 @@ interface ListState<Row, Filters> {
   totalPage: number;
   totalRecord: number;
   refreshing: boolean;
+  /** Whether the rows on show wait for those that take their place. */
+  isReloading: boolean;
   /** The page whose request failed last. */
   failedPage?: number;
   filters: Filters;
 }
 
 export type Reply<Row> = ApiResponse<PageResult<Row> | Row[]>;
+
+interface RowProps<Row> {
+  row: Row;
+  index: number;
+  renderRow: (row: Row, index: number) => ReactElement;
+}
+
+/** Drawn again when its record changes, or `renderRow` with anything else that the rows show. */
+const DrawnRow = memo(({ row, index, renderRow }: RowProps<object>) => renderRow(row, index)) as <Row extends object>(
+  props: RowProps<Row>,
+) => ReactElement;
 
 /** A list that came whole, as its only page. */
 export const onePage = <Row,>(dataList: Row[]): PageResult<Row> => ({
@@ -50,6 +78,8 @@ export abstract class PagedListScreen<
   /** The param that names whose records these are: every request carries it, and without it nothing is asked. */
   parentKey?: keyof NonNullable<Params> & string;
   pageSize = 15;
+  /** A list that comes whole asks without page keys, and has neither pull nor last page. */
+  isPaged = true;
 
   override state: ListState<Row, Filters> = {
     dataSource: [],
@@ -57,6 +87,7 @@ export abstract class PagedListScreen<
     totalPage: 1,
     totalRecord: 1,
     refreshing: false,
+    isReloading: false,
     filters: this.initialFilters(),
   };
 
@@ -65,7 +96,10 @@ export abstract class PagedListScreen<
   /** The filters whose rows are on show: next pages repeat them, whatever was typed since. */
   private shownFilters: object = {};
   /** How far the list is scrolled, and how much of it is in view. */
-  private view = { offset: 0, height: 0 };
+  private view = { offset: 0, height: 0, isAtEnd: false };
+  /** The record whose row led on last. */
+  private openedId?: unknown;
+  private drawn?: { state: ListState<Row, Filters>; renderRow: RowProps<Row>['renderRow'] };
 
   abstract renderRow(row: Row, index: number): ReactElement;
 
@@ -92,6 +126,14 @@ export abstract class PagedListScreen<
     return [];
   }
 
+  /** Whether a pull asks anew: a list that is whole on show stays as it is, unless one of these filters was changed. */
+  reloadsByPull(filters = this.resetByPull()) {
+    const { currentPage, totalRecord, failedPage } = this.state;
+    const initial = this.initialFilters();
+    const isLong = currentPage > 1 && totalRecord > this.pageSize;
+    return isLong || failedPage === 1 || filters.some((key) => this.state.filters[key] !== initial[key]);
+  }
+
   private get parent() {
     return this.parentKey && { [this.parentKey]: this.params[this.parentKey] };
   }
@@ -103,7 +145,7 @@ export abstract class PagedListScreen<
   /** The page in a reply; a few paths answer with the bare list. */
   pageOf(data: Reply<Row>['data']): PageResult<Row> | undefined {
     if (Array.isArray(data)) return onePage(data);
-    return data?.dataList && data;
+    return data && { ...data, dataList: data.dataList ?? [] };
   }
 
   /** The block above the list. */
@@ -120,13 +162,15 @@ export abstract class PagedListScreen<
     const filters = currentPage === 1 ? this.requestFilters() : this.shownFilters;
     const request = { currentPage };
     this.request = request;
+    if (currentPage === 1) this.setState(({ dataSource }) => ({ isReloading: dataSource.length > 0 }));
     const end = (succeeded: boolean) => {
       this.request = undefined;
-      this.setState({ refreshing: false, failedPage: succeeded ? undefined : currentPage });
+      this.setState({ refreshing: false, isReloading: false, failedPage: succeeded ? undefined : currentPage });
     };
+    const page = this.isPaged && { currentPage, pageSize: this.pageSize };
     httpPost<PageResult<Row> | Row[]>(
       this.listPath(),
-      { currentPage, pageSize: this.pageSize, ...this.parent, ...filters },
+      { ...page, ...this.parent, ...filters },
       (reply) => {
         if (this.request !== request) return;
         const succeeded = reply.code === 200 && !!this.pageOf(reply.data);
@@ -166,21 +210,18 @@ export abstract class PagedListScreen<
   /** Forms and child screens get it as `refresh`. */
   callBackFunction = () => this.reload();
 
-  /** A pull on the list: one that is whole on show is left as it is. */
+  /** A pull on the list. */
   _loadFreshData() {
-    const { currentPage, totalRecord, failedPage, filters } = this.state;
+    if (!this.reloadsByPull()) return;
     const initial = this.initialFilters();
-    const changed = this.resetByPull().filter((key) => filters[key] !== initial[key]);
-    const isLong = currentPage > 1 && totalRecord > this.pageSize;
-    if (!isLong && !changed.length && failedPage !== 1) return;
-    this.applyFilters(Object.fromEntries(changed.map((key) => [key, initial[key]])) as unknown as Partial<Filters>);
+    const reset = Object.fromEntries(this.resetByPull().map((key) => [key, initial[key]]));
+    this.applyFilters(reset as unknown as Partial<Filters>);
   }
 
   private pull = () => this._loadFreshData();
 
   _loadNextData = () => {
-    if (this.request || !this.canLoad()) return;
-    if (!this.hasMore()) return this.reachLastPage();
+    if (this.request || !this.canLoad() || !this.hasMore()) return;
     this.setState({ refreshing: true });
     this.loadList();
   };
@@ -195,11 +236,21 @@ export abstract class PagedListScreen<
     const { offset, height } = this.view;
     const { currentPage, failedPage } = this.state;
     const isNear = length - offset - height < height / 2;
-    if (isNear && currentPage > 1 && !failedPage && this.hasMore()) this._loadNextData();
+    if (isNear && currentPage > 1 && !failedPage) this._loadNextData();
   };
 
+  private watchScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const offset = contentOffset.y;
+    const height = layoutMeasurement.height;
+    const isAtEnd = offset > 0 && offset + height > contentSize.height - 1;
+    if (isAtEnd && !this.view.isAtEnd && !this.hasMore()) this.reachLastPage();
+    this.view = { offset, height, isAtEnd };
+  };
+
+  /** The user has scrolled to the end of the last page. */
   reachLastPage() {
-    if (!isToastShown()) showToast(lastPageText);
+    if (this.isPaged && !isToastShown()) showToast(lastPageText);
   }
 
   /** Keeps what is typed or chosen until the next request for page 1. */
@@ -276,6 +327,21 @@ export abstract class PagedListScreen<
     if (this.formRoute) this.open(this.formRoute, { ...this.formParams(row), refresh: this.callBackFunction } as never);
   }
 
+  /** A row whose tap leads on; the one opened last stays marked, so that the user finds it again. */
+  browseRow(row: Row, lines: ReactNode, open: () => void) {
+    const id = row[this.idKey];
+    const onPress = () => {
+      this.openedId = id;
+      this.forceUpdate();
+      open();
+    };
+    return (
+      <BrowseRow wasOpened={id === this.openedId} onPress={onPress}>
+        {lines}
+      </BrowseRow>
+    );
+  }
+
   deleteButton(row: Row, locked = false) {
     const ask = () => confirm(this.deleteQuestion(row), () => this.deleteRecord(row), this.confirmedText(row));
     return <DeleteButton locked={locked} onPress={ask} />;
@@ -310,7 +376,17 @@ export abstract class PagedListScreen<
   flatListFooterComponent() {
     const { currentPage, failedPage } = this.state;
     if (failedPage === currentPage) return <LoadFailed onRetry={() => this.loadList()} />;
-    return this.canLoad() ? <LoadMoreFooter isloading={this.hasMore()} /> : null;
+    const isloading = this.hasMore();
+    return this.canLoad() && (isloading || this.isPaged) ? <LoadMoreFooter isloading={isloading} /> : null;
+  }
+
+  /** A new function whenever all rows may look different: at any change but those that paging makes. */
+  private rowDrawer() {
+    const { state, drawn } = this;
+    const isPaging = state !== drawn?.state && state.filters === drawn?.state.filters;
+    const renderRow = drawn && isPaging ? drawn.renderRow : (row: Row, index: number) => this.renderRow(row, index);
+    this.drawn = { state, renderRow };
+    return renderRow;
   }
 
   /** What a screen's list does differently, such as two columns or no pull. */
@@ -319,7 +395,8 @@ export abstract class PagedListScreen<
   }
 
   renderList(): ReactNode {
-    const { dataSource, refreshing } = this.state;
+    const { dataSource, refreshing, isReloading } = this.state;
+    const renderRow = this.rowDrawer();
     return (
       <PageArrival value={dataSource}>
         <FlatList
@@ -328,19 +405,21 @@ export abstract class PagedListScreen<
           style={styles.list}
           data={dataSource}
           keyExtractor={(row, index) => `${row[this.idKey]}/${index}`}
-          renderItem={({ item, index }) => this.renderRow(item, index)}
-          refreshControl={<PullControl refreshing={refreshing} onRefresh={this.pull} />}
+          renderItem={({ item, index }) => <DrawnRow row={item} index={index} renderRow={renderRow} />}
+          refreshControl={this.isPaged ? <PullControl refreshing={refreshing} onRefresh={this.pull} /> : undefined}
           onLayout={({ nativeEvent: { layout } }) => (this.view.height = layout.height)}
-          onScroll={({ nativeEvent: { contentOffset } }) => (this.view.offset = contentOffset.y)}
+          onScroll={this.watchScroll}
           onContentSizeChange={this.checkEnd}
           onEndReached={this._loadNextData}
           onEndReachedThreshold={0.5}
           initialNumToRender={this.pageSize}
+          windowSize={7}
           keyboardShouldPersistTaps="handled"
           ListEmptyComponent={this.emptyComponent()}
           ListFooterComponent={this.flatListFooterComponent()}
           {...this.listProps()}
         />
+        <Reloading isReloading={isReloading} />
       </PageArrival>
     );
   }
@@ -350,7 +429,7 @@ export abstract class PagedListScreen<
       this.title,
       <>
         {this.renderFilters()}
-        {this.renderList()}
+        <View style={styles.list}>{this.renderList()}</View>
       </>,
     );
   }

@@ -6,8 +6,9 @@ import { confirm } from '../pieces/confirm';
 import { FormButtons } from '../pieces/FormButtons';
 import { httpPost } from '../http';
 import { LoadFailed } from '../pieces/listPieces';
+import { explainNoOptions, OptionLoads, type OptionLoad } from '../pieces/optionLoads';
 import { getFailToastOpts, showToast } from '../pieces/overlay';
-import type { ApiResponse, PageResult } from '../records';
+import { rowsOf, type ApiResponse, type PageResult } from '../records';
 import type { RouteName } from '../routes';
 import { Screen } from './Screen';
 
@@ -88,15 +89,14 @@ export abstract class RecordFormScreen<
     }
   }
 
-  /** The form's fields of a record; what the record lacks keeps its initial value. */
+  /** The form's fields of a record, as they came: a null that nobody touches is saved as null. */
   fieldsOf(record: object): Fields {
-    const fields = this.initialRecord();
     const found = record as unknown as Partial<Fields>;
-    for (const key of Object.keys(fields) as (keyof Fields)[]) fields[key] = found[key] ?? fields[key];
-    return fields;
+    const keys = Object.keys(this.initialRecord()) as (keyof Fields)[];
+    return Object.fromEntries(keys.map((key) => [key, found[key] ?? null])) as Fields;
   }
 
-  private latestOptions: { [Name in keyof Options]?: object } = {};
+  private loads: { [Name in keyof Options]?: OptionLoad } = {};
 
   /** Loads the whole list behind a choice; a reply to an earlier request for it no longer counts. */
   loadOptions<Name extends keyof Options>(
@@ -104,25 +104,44 @@ export abstract class RecordFormScreen<
     path: string,
     filters: object = {},
     then?: (rows: Options[Name][]) => void,
+    otherwise?: (reply: ApiResponse) => void,
   ) {
-    const all = { currentPage: 1, pageSize: 1000, ...filters };
-    this.latestOptions[name] = all;
-    httpPost<PageResult<Options[Name]> | Options[Name][]>(path, all, (reply) => {
-      if (this.latestOptions[name] !== all) return;
-      if (reply.code === 401) this.showFailure(reply);
-      // A few paths answer with the bare list.
-      const rows = Array.isArray(reply.data) ? reply.data : reply.data?.dataList;
-      if (reply.code !== 200 || !rows) return;
-      this.setState(({ options }) => ({ options: { ...options, [name]: rows } }));
-      then?.(rows);
-    });
+    const again = () => this.loadOptions(name, path, filters, then, otherwise);
+    const load: OptionLoad = { state: 'waiting', again };
+    const end = (state: OptionLoad['state']) => {
+      load.state = state;
+      this.forceUpdate();
+    };
+    this.loads[name] = load;
+    httpPost<PageResult<Options[Name]> | Options[Name][]>(
+      path,
+      { currentPage: 1, pageSize: 1000, ...filters },
+      (reply) => {
+        if (this.loads[name] !== load) return;
+        if (reply.code !== 200) {
+          if (reply.code === 401) this.showFailure(reply);
+          else otherwise?.(reply);
+          return end('failed');
+        }
+        const rows = rowsOf(reply.data);
+        end(rows.length ? 'filled' : 'empty');
+        this.setState(({ options }) => ({ options: { ...options, [name]: rows } }));
+        then?.(rows);
+      },
+      () => this.loads[name] === load && end('failed'),
+    );
   }
 
   /** Takes back lists that no longer fit what is chosen above them. */
   dropOptions(...names: (keyof Options)[]) {
-    for (const name of names) delete this.latestOptions[name];
+    for (const name of names) delete this.loads[name];
     const none = Object.fromEntries(names.map((name) => [name, undefined]));
     this.setState(({ options }) => ({ options: { ...options, ...none } }));
+  }
+
+  /** Answers a tap on a choice without options; a `RecordField` does so by itself. */
+  explainNoOptions(name: keyof Options, tellNone: () => void) {
+    explainNoOptions(Object.values(this.loads), !!this.state.options[name], tellNone);
   }
 
   changeFields(change: Partial<Fields>) {
@@ -148,24 +167,35 @@ export abstract class RecordFormScreen<
   }
 
   saveRecord = () => {
-    if (this.isSaving) return;
-    if (this.recordId && !this.state.hasArrived) return this.retryLoad();
+    if (!this.canSave()) return;
     const failed = this.checks(this.state.fields).find(([fails]) => fails);
-    if (failed) return showToast(getFailToastOpts(failed[1]));
-    this.beforeSave(this.sendRecord);
+    if (failed) showToast(getFailToastOpts(failed[1]));
+    else this.beforeSave(() => this.sendRecord());
   };
 
-  /** What stands between the checks and the save: `save` sends the record once nothing speaks against it. */
+  /** What stands between the checks and the save, such as a limit that the server knows: see `askBeforeSave`. */
   beforeSave(save: () => void) {
     if (this.saveQuestion) confirm(this.saveQuestion, save);
     else save();
   }
 
-  private sendRecord = () => {
+  /** A save beside 保存 that checks nothing, such as that of a draft; `change` tells it from the other. */
+  protected saveUnchecked(change: Partial<Fields> = {}) {
+    if (this.canSave()) this.sendRecord(change);
+  }
+
+  /** Nothing is saved twice, or over a record that hasn't arrived. */
+  private canSave() {
+    const isReady = !this.recordId || this.state.hasArrived;
+    if (!isReady) this.retryLoad();
+    return isReady && !this.isSaving;
+  }
+
+  private sendRecord(change?: Partial<Fields>) {
     const id = this.idKey && { [this.idKey]: this.recordId ?? '' };
-    const body = { ...id, ...this.saveBody(this.state.fields) };
+    const body = { ...id, ...this.saveBody({ ...this.state.fields, ...change }) };
     this.postSave(this.savePath(), body, (reply) => this.saveRecordCallBack(reply));
-  };
+  }
 
   private retryLoad() {
     const { loadFailure } = this.state;
@@ -192,7 +222,9 @@ export abstract class RecordFormScreen<
   }
 
   renderButtons(): ReactNode {
-    return <FormButtons onCancel={this.close} saveText={this.saveText} onSave={this.saveRecord} />;
+    return (
+      <FormButtons onCancel={this.close} saveText={this.saveText} onSave={this.saveRecord} isSaving={this.isSaving} />
+    );
   }
 
   private renderWaiting() {
@@ -206,7 +238,9 @@ export abstract class RecordFormScreen<
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         {this.renderHead(this.operate + this.noun)}
         <ScrollView keyboardShouldPersistTaps="handled">
-          {canType ? this.renderFields() : this.renderWaiting()}
+          <OptionLoads value={Object.values(this.loads)}>
+            {canType ? this.renderFields() : this.renderWaiting()}
+          </OptionLoads>
           {this.renderButtons()}
         </ScrollView>
       </KeyboardAvoidingView>

@@ -40,39 +40,73 @@ export abstract class Screen<Params = unknown, State = object> extends Component
     this.close();
   }
 
-  /** Set from a save on, and taken back when the screen stays open. */
+  /** From a save on, until the screen closes or the save has failed; the buttons say so. */
   protected isSaving = false;
+
+  private holdSave(isSaving: boolean) {
+    this.isSaving = isSaving;
+    this.forceUpdate();
+  }
+
+  protected allowSave = () => this.holdSave(false);
 
   /** Posts a save; further taps count once it has failed. */
   protected postSave(path: string, body: object, callBack: (reply: ApiResponse) => void) {
+    this.postOnce(path, body, callBack, ({ code }) => code !== 200);
+  }
+
+  /** Asks the server whether a save may go on; the save itself can follow from `answered`. */
+  protected askBeforeSave<T>(path: string, body: object, answered: (reply: ApiResponse<T>) => void) {
+    this.postOnce(path, body, answered, () => true);
+  }
+
+  private postOnce<T>(
+    path: string,
+    body: object,
+    callBack: (reply: ApiResponse<T>) => void,
+    allowsMore: (reply: ApiResponse<T>) => boolean,
+  ) {
     if (this.isSaving) return;
-    this.isSaving = true;
-    httpPost(
+    this.holdSave(true);
+    httpPost<T>(
       path,
       body,
       (reply) => {
-        if (reply.code !== 200) this.allowSave();
+        if (allowsMore(reply)) this.allowSave();
         callBack(reply);
       },
       this.allowSave,
     );
   }
 
-  protected allowSave = () => {
-    this.isSaving = false;
-  };
+  private latestRequests: { [purpose: string]: object } = {};
 
-  private latestRequests: { [path: string]: object } = {};
-
-  /** Asks for the data of one path; the answer to an earlier request for it no longer counts. */
-  fetchData<T>(path: string, body: object, found: (record: T) => void, otherwise?: (reply: ApiResponse) => void) {
-    this.latestRequests[path] = body;
-    httpPost<T>(path, body, (reply) => {
-      if (this.latestRequests[path] !== body) return;
-      if (reply.code === 401) this.showFailure(reply);
-      else if (reply.code === 200 && reply.data) found(reply.data);
-      else otherwise?.(reply);
-    });
+  /**
+   * Asks for the data of one path. `otherwise` hears of a refusal, of an answer without data and, then without a reply,
+   * of a lost connection. An answer doesn't count once something newer was asked for the same purpose: two lookups on
+   * one path that stand side by side name theirs.
+   */
+  fetchData<T>(
+    path: string,
+    body: object,
+    found: (data: T) => void,
+    otherwise?: (reply?: ApiResponse) => void,
+    purpose = path,
+  ) {
+    this.latestRequests[purpose] = body;
+    const isLatest = () => this.latestRequests[purpose] === body;
+    httpPost<T>(
+      path,
+      body,
+      (reply) => {
+        if (!isLatest()) return;
+        const { code, data } = reply;
+        if (code === 401) this.showFailure(reply);
+        else if (code === 200 && data !== undefined && data !== null) found(data);
+        else otherwise?.(reply);
+      },
+      () => isLatest() && otherwise?.(),
+    );
   }
 
   /** Ends the login and leads to the login screen. */

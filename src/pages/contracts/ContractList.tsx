@@ -10,6 +10,7 @@ import {
   Fold,
   FoldingPictures,
   httpPost,
+  joinNames,
   Line,
   PagedListScreen,
   RowButton,
@@ -92,7 +93,7 @@ export class ContractList extends PagedListScreen<ContractDTO, undefined, Filter
               style={[styles.order, place % 2 ? styles.green : styles.red]}
               onPress={() => this.openOrder(order)}
             >
-              <Text style={styles.orderText}>{`${order.seriesName}-${order.brickTypeName}`}</Text>
+              <Text style={styles.orderText}>{joinNames(order.seriesName, order.brickTypeName)}</Text>
             </Pressable>
           ))}
         </View>
@@ -114,8 +115,8 @@ export class ContractList extends PagedListScreen<ContractDTO, undefined, Filter
       <Card buttons={buttons}>
         <Line label="合同名称" value={contract.contractName} badge={enterprise && <Badge text={enterprise} />} />
         <Line label="合同编号" value={contract.contractCode} />
-        <Line label="合同金额" value={contract.contractAmount || ''} empty="无" />
-        <Line label="合同重量" value={contractWeight ? `${contractWeight}吨` : ''} empty="无" />
+        <Line label="合同金额" value={contract.contractAmount || ''} />
+        <Line label="合同重量" value={contractWeight ? `${contractWeight}吨` : ''} />
         {contract.deliveryDate && <Line label="交付日期" value={contract.deliveryDate} />}
         <Line label="签订时间" value={contract.signingTime} />
         <Line label="客户名称" value={contract.customerName} />

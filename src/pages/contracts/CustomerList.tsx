@@ -22,8 +22,8 @@ export class CustomerList extends PagedListScreen<CustomerDTO> {
     return (
       <Card buttons={buttons}>
         <Line label="客户名称" value={customer.customerName} />
-        <Line label="联系人" value={customer.customerConcat} empty="无" />
-        <Line label="联系电话" value={customer.customerTel} empty="无" />
+        <Line label="联系人" value={customer.customerConcat} />
+        <Line label="联系电话" value={customer.customerTel} />
       </Card>
     );
   }

@@ -18,8 +18,8 @@ export class BrickTypeMgrList extends PagedListScreen<BrickTypeDTO, Routes['Bric
     return (
       <Card buttons={this.rowButtons(type)}>
         <Line label="产品型号" value={type.brickTypeName} />
-        <Line label="尺寸" value={type.standardSize} empty="无" />
-        <Line label="单重(KG)" value={type.standardWeight || ''} empty="无" />
+        <Line label="尺寸" value={type.standardSize} />
+        <Line label="单重(KG)" value={type.standardWeight || ''} />
         <Line label="排序" value={type.brickTypeSort} />
       </Card>
     );

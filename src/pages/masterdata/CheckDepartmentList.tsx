@@ -1,4 +1,4 @@
-import { BrowseRow, Line, PagedListScreen, type LoginUser } from '../../common';
+import { Line, PagedListScreen, type LoginUser } from '../../common';
 
 type Department = NonNullable<LoginUser['portalDepartmentDTOList']>[number];
 
@@ -8,24 +8,14 @@ export class CheckDepartmentList extends PagedListScreen<Department> {
   override idKey = 'departmentId' as const;
   override path = '/biz/department';
 
-  private openedId?: number;
-
   override requestFilters() {
     return { parentDepartmentId: null };
   }
 
-  private openEquipment({ departmentId }: Department) {
-    this.openedId = departmentId;
-    this.forceUpdate();
-    this.open('CheckEquipmentList', { departmentId });
-  }
-
   override renderRow(department: Department) {
-    const wasOpened = department.departmentId === this.openedId;
-    return (
-      <BrowseRow wasOpened={wasOpened} onPress={() => this.openEquipment(department)}>
-        <Line label="部门名称" value={department.departmentName} />
-      </BrowseRow>
+    const { departmentId, departmentName } = department;
+    return this.browseRow(department, <Line label="部门名称" value={departmentName} />, () =>
+      this.open('CheckEquipmentList', { departmentId }),
     );
   }
 }

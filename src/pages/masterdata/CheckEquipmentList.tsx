@@ -1,4 +1,4 @@
-import { BrowseRow, Line } from '../../common';
+import { Line } from '../../common';
 import { EquipmentListBase } from './EquipmentListBase';
 import type { EquipmentDTO } from './records';
 
@@ -6,22 +6,15 @@ import type { EquipmentDTO } from './records';
 export class CheckEquipmentList extends EquipmentListBase {
   override title = '设备运况-设备';
 
-  private openedId?: number;
-
-  private openInspections({ equipmentId, equipmentName, equipmentStateName }: EquipmentDTO) {
-    this.openedId = equipmentId;
-    this.forceUpdate();
-    const params = { equipmentId, equipmentName, equipmentStateName, refresh: this.callBackFunction };
-    this.open('CheckEquipmentStateList', params);
-  }
-
   override renderRow(equipment: EquipmentDTO) {
-    const wasOpened = equipment.equipmentId === this.openedId;
-    return (
-      <BrowseRow wasOpened={wasOpened} onPress={() => this.openInspections(equipment)}>
-        <Line label="设备名称" value={equipment.equipmentName} />
-        <Line label="设备状态" value={equipment.equipmentStateName} />
-      </BrowseRow>
+    const { equipmentId, equipmentName, equipmentStateName } = equipment;
+    const params = { equipmentId, equipmentName, equipmentStateName, refresh: this.callBackFunction };
+    const lines = (
+      <>
+        <Line label="设备名称" value={equipmentName} />
+        <Line label="设备状态" value={equipmentStateName} />
+      </>
     );
+    return this.browseRow(equipment, lines, () => this.open('CheckEquipmentStateList', params));
   }
 }

@@ -6,13 +6,14 @@ export abstract class EquipmentListBase extends PagedListScreen<EquipmentDTO, Ro
   override idKey = 'equipmentId' as const;
   override path = '/biz/equipment';
 
-  private own = this.params.departmentId ? null : constants.loginUser?.portalDepartmentDTOList;
+  private own = constants.loginUser?.portalDepartmentDTOList ?? null;
 
   override canLoad() {
-    return this.own !== undefined;
+    return !!(this.params.departmentId || this.own);
   }
 
   override requestFilters() {
-    return { departmentId: this.params.departmentId ?? null, departmentList: this.own };
+    const { departmentId = null } = this.params;
+    return { departmentId, departmentList: departmentId ? null : this.own };
   }
 }

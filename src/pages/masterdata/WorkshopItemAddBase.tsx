@@ -23,14 +23,12 @@ export abstract class WorkshopItemAddBase<
     if (!this.params.productionLineId) this.loadOptions('workshops', '/biz/production/line/list', { pageSize: 200 });
   }
 
-  private choices() {
-    return workshopOptions(this.state.options.workshops);
-  }
-
-  /** The chosen workshop, at first the user's own. */
+  /** The chosen workshop, at first the user's own, unless it isn't on offer. */
   private get productionLineId() {
+    const { workshops } = this.state.options;
     const own = constants.loginUser?.spUserExtDTO?.productionLineId;
-    return this.state.fields.productionLineId ?? (hasOption(this.choices(), own) ? own! : null);
+    const isOffered = !workshops || hasOption(workshopOptions(workshops), own);
+    return this.state.fields.productionLineId ?? (isOffered ? (own ?? null) : null);
   }
 
   override saveBody(fields: Fields) {
@@ -44,7 +42,7 @@ export abstract class WorkshopItemAddBase<
       <ChipField
         label="生产车间"
         required
-        options={this.choices()}
+        options={workshopOptions(this.state.options.workshops)}
         value={this.productionLineId}
         onChange={(productionLineId) => this.changeFields({ productionLineId } as Partial<Fields>)}
       />

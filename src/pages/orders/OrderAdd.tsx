@@ -4,14 +4,12 @@ import {
   BrickTypeTreePick,
   ChipField,
   CommonStyles,
-  httpPost,
   PickField,
   RecordField,
   RecordFormScreen,
   showToast,
   TextField,
   type Check,
-  type PageResult,
   type Routes,
 } from '../../common';
 import type { ContractDTO } from '../contracts/records';
@@ -52,15 +50,8 @@ export class OrderAdd extends RecordFormScreen<OrderFields, Routes['OrderAdd'], 
   override componentDidMount() {
     this.loadOptions('positions', '/biz/order/position/list');
     super.componentDidMount();
-    this.loadContracts();
-  }
-
-  private loadContracts() {
-    const inForce = { currentPage: 1, pageSize: 1000, contractState: '0AA', qryContent: 'contract' };
-    httpPost<PageResult<ContractDTO>>('/biz/contract/list', inForce, ({ code, message, data }) => {
-      if (code !== 200 || !data) return showToast(message);
-      this.setState(({ options }) => ({ options: { ...options, contracts: data.dataList } }));
-    });
+    const inForce = { contractState: '0AA', qryContent: 'contract' };
+    this.loadOptions('contracts', '/biz/contract/list', inForce, undefined, ({ message }) => showToast(message));
   }
 
   override initialRecord(): OrderFields {
@@ -99,13 +90,13 @@ export class OrderAdd extends RecordFormScreen<OrderFields, Routes['OrderAdd'], 
       '/biz/contract/getContractByName',
       { contractName: name },
       ({ contractId, contractName, partyA }) => this.changeFields({ contractId, contractName, customerId: partyA }),
-      ({ message }) => showToast(message),
+      (reply) => showToast(reply?.message),
     );
 
   override renderFields() {
-    const { positions = [], contracts } = this.state.options;
+    const { positions, contracts } = this.state.options;
     const { contractName, brickTypeName, positionId = null } = this.state.fields;
-    const places = positions.map((position) => ({ value: position.positionId, label: position.positionName }));
+    const places = positions?.map((position) => ({ value: position.positionId, label: position.positionName }));
     return (
       <>
         <TextField label="订单名称" required {...this.field('orderName')} />
@@ -132,7 +123,7 @@ export class OrderAdd extends RecordFormScreen<OrderFields, Routes['OrderAdd'], 
         <TextField label="数量" numeric {...this.field('brickAmount')} />
         <TextField label="重量" numeric {...this.field('orderWeight')} />
         <TextField label="订单金额" numeric {...this.field('contractAmont')} />
-        {places.length > 0 && (
+        {!!places?.length && (
           <ChipField label="部位" options={places} {...this.field('positionId')} value={positionId} />
         )}
         <ChipField label="是否显示" required options={displays} {...this.field('display')} />

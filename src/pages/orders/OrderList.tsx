@@ -37,8 +37,8 @@ export class OrderList extends OrderListBase {
         <Line label={'名  称'} value={order.orderName} badge={producer} />
         <Line label={'客  户'} value={order.customerName} />
         <Line label={'公  司'} value={order.enterpriseAbbreviation || order.enterpriseName} empty="暂未选择" />
-        <Line label={'数  量'} value={order.brickAmount || ''} empty="无" />
-        <Line label={'重  量'} value={order.orderWeight || ''} empty="无" badge={display} />
+        <Line label={'数  量'} value={order.brickAmount || ''} />
+        <Line label={'重  量'} value={order.orderWeight || ''} badge={display} />
         <Line label={'金  额'} value={`${order.contractAmountUnit ?? ''}${order.contractAmont ?? ''}`} />
         <Line label={'状  态'} value={order.orderStateName} />
         <Line label="创建时间" value={order.gmtCreated} />

@@ -1,6 +1,7 @@
 import { createRef } from 'react';
-import { Alert, View } from 'react-native';
+import { View } from 'react-native';
 import {
+  changeTwoDecimal,
   ChipField,
   CommonStyles,
   constants,
@@ -11,7 +12,7 @@ import {
   PickField,
   RecordField,
   RecordFormScreen,
-  showToast,
+  tell,
   TextField,
   workshopOptions,
   type Check,
@@ -21,7 +22,7 @@ import {
 import type { ContractDTO, CustomerDTO } from '../contracts/records';
 import type { OutsourcingTenantDTO } from '../organisation/records';
 import type { OrderDTO } from './records';
-import { changeTwoDecimal, totalWeight } from './weights';
+import { totalWeight } from './weights';
 
 interface SchedulingFields {
   customerName: string;
@@ -49,8 +50,6 @@ interface Options {
 }
 
 const settled = '编辑只能编辑客户、合同、订单名称及砖型以外的信息';
-
-const tell = (text: string) => Alert.alert('确认', text, [{ text: '确定', onPress: () => showToast('点击了确定') }]);
 
 /** Plans an order: who makes it, when, and how much. */
 export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['OrderScheduling'], Options> {
@@ -192,7 +191,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
       value: unit.outsourcingTenantId as number | null,
       label: unit.outsourcingAbbreviation || unit.outsourcingName,
     }));
-    return others ? [own, ...others] : [];
+    return others && [own, ...others];
   }
 
   override renderFields() {
@@ -266,6 +265,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
           value={this.productionLineId}
         />
         <ModalSearchPicker
+          keeps="list"
           ref={this.orders}
           rows={orders}
           idKey="orderId"

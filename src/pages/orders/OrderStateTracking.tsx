@@ -6,7 +6,9 @@ import {
   EditButton,
   EditDeleteTimeLock,
   httpPost,
+  joinNames,
   Line,
+  rowsOf,
   Screen,
   showToast,
   type ApiResponse,
@@ -46,10 +48,8 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
       })),
     );
     const page = { currentPage: 1, pageSize: 100, orderId };
-    this.fetchData<PageResult<OrderStateRecordDTO>>(
-      '/biz/order/state/record/list',
-      page,
-      ({ dataList: records = [] }) => this.setState({ records }),
+    this.fetchData<PageResult<OrderStateRecordDTO>>('/biz/order/state/record/list', page, (data) =>
+      this.setState({ records: rowsOf(data) }),
     );
   }
 
@@ -81,7 +81,7 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
         <Line label="订单名称" value={order.orderName} />
         <Line label="订单时间" value={order.gmtCreated} />
         <Line label="所属合同" value={order.contractName} />
-        <Line label="砖型" value={order.brickTypeName && `${order.seriesName}-${order.brickTypeName}`} />
+        <Line label="砖型" value={joinNames(order.seriesName, order.brickTypeName)} />
         <Line label="数量" value={order.brickAmount} />
         <Line label="重量" value={order.orderWeight} />
         <Line label="预计生产时间" value={order.schedulingProductionTime} />

@@ -13,7 +13,7 @@ export class PortalStaffMgrList extends PagedListScreen<PortalStaffDTO> {
       <Card buttons={this.rowButtons(staff)}>
         <Line label="员工姓名" value={staff.staffName} />
         <Line label="员工性别" value={staff.staffSex === 'M' ? '男' : '女'} />
-        <Line label="联系电话" value={staff.staffTel} empty="无" />
+        <Line label="联系电话" value={staff.staffTel} />
       </Card>
     );
   }

@@ -32,7 +32,7 @@ export class ProductionLineMgrList extends PagedListScreen<ProductionLineDTO, Ro
       <Card buttons={buttons}>
         <Line label="编号" value={index + 1} />
         <Line label="车间名称" value={workshop.productionLineName} />
-        <Line label="窑道名称" value={workshop.kilnRoadName} empty="无" />
+        <Line label="窑道名称" value={workshop.kilnRoadName} />
       </Card>
     );
   }

@@ -45,12 +45,12 @@ export class RoleAdd extends RecordFormScreen<RoleFields, Routes['RoleAdd'], Opt
       value: enterprise.enterpriseId as number | null,
       label: enterprise.enterpriseAbbreviation || enterprise.enterpriseName,
     }));
-    return options ? [{ value: null, label: '集团公司' }, ...options] : [];
+    return options && [{ value: null, label: '集团公司' }, ...options];
   }
 
   override renderFields() {
-    const { pages = [] } = this.state.options;
-    const welcomePages = pages.map(({ pageComponentName, pageName }) => ({
+    const { pages } = this.state.options;
+    const welcomePages = pages?.map(({ pageComponentName, pageName }) => ({
       value: pageComponentName,
       label: pageName,
     }));

@@ -36,7 +36,7 @@ export class TenantList extends PagedListScreen<TenantDTO> {
       <Card buttons={buttons}>
         <Line label="租户名称" value={tenant.tenantName} />
         <Line label="租户简称" value={tenant.tenantAbbreviation || tenant.tenantName} />
-        <Line label="所属组织" value={tenant.orgName} empty="无" />
+        <Line label="所属组织" value={tenant.orgName} />
         <Line label="联系人" value={tenant.tenantContact} />
         <Line label="联系电话" value={tenant.tenantTel} />
       </Card>

@@ -64,10 +64,10 @@ export class WorkingShiftMgrAdd extends RecordFormScreen<ShiftFields, Routes['Wo
   }
 
   override renderFields() {
-    const { workshops, types = [] } = this.state.options;
+    const { workshops, types } = this.state.options;
     const { productionLineId, shiftType } = this.chosen;
     const isEdit = !!this.recordId;
-    const typeOptions = types.map((type) => ({ value: type.shiftType, label: type.shiftTypeName }));
+    const typeOptions = types?.map((type) => ({ value: type.shiftType, label: type.shiftTypeName }));
     return (
       <>
         <TextField label="班次名称" required {...this.field('shiftName')} />

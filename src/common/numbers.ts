@@ -1,0 +1,17 @@
+type Entry = number | string | null | undefined;
+
+/** A number as it was typed or sent; none for an empty text or what is no number. */
+export function numberOf(value: Entry) {
+  const text = String(value ?? '').trim();
+  const number = Number(text);
+  return text && Number.isFinite(number) ? number : undefined;
+}
+
+/** The result of a calculation without the noise of binary fractions: 2.01 × 1000 is 2010, not 2009.9999999999998. */
+export const exact = (result: number) => Number(result.toPrecision(15));
+
+/** Two decimals at most, halves up; what is no number is empty. */
+export function changeTwoDecimal(value: Entry) {
+  const number = numberOf(value);
+  return number === undefined ? '' : Math.round(exact(number * 100)) / 100;
+}

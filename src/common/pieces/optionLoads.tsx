@@ -1,0 +1,37 @@
+import { createContext, use } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { red } from './CommonStyles';
+import { EmptyRowViewComponent, LoadFailed } from './listPieces';
+import { showToast } from './overlay';
+
+/** The latest request for the list behind a choice. */
+export interface OptionLoad {
+  state: 'waiting' | 'failed' | 'empty' | 'filled';
+  again: () => void;
+}
+
+/** The requests of the form around a choice. */
+export const OptionLoads = createContext<OptionLoad[]>([]);
+
+const askAgain = (loads: OptionLoad[], state: OptionLoad['state']) => {
+  for (const load of loads.filter((one) => one.state === state)) load.again();
+};
+
+/** Answers a tap on a choice without options: `tellNone` counts only when there are truly none. */
+export function explainNoOptions(loads: OptionLoad[], isLoaded: boolean, tellNone: () => void) {
+  const isStill = (state: OptionLoad['state']) => !isLoaded && loads.some((load) => load.state === state);
+  if (isStill('waiting')) return showToast('正在加载，请稍候');
+  if (isStill('failed')) showToast('加载失败，正在重新加载');
+  else tellNone();
+  askAgain(loads, isLoaded ? 'empty' : 'failed');
+}
+
+/** Stands in place of options: while they load, when they failed, and when there are none. */
+export function NoOptions({ isLoaded }: { isLoaded: boolean }) {
+  const loads = use(OptionLoads);
+  if (!isLoaded && loads.some(({ state }) => state === 'waiting')) return <ActivityIndicator color={red} />;
+  if (!isLoaded && loads.some(({ state }) => state === 'failed')) {
+    return <LoadFailed onRetry={() => askAgain(loads, 'failed')} />;
+  }
+  return <EmptyRowViewComponent />;
+}
