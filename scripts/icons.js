@@ -151,6 +151,7 @@ const pictures = [
   button('iconfont/remove', 'circle-minus', white, red),
   button('iconfont/add_photo', 'image-plus', grey),
   button('iconfont/next', 'chevron-right', grey),
+  button('iconfont/open', 'chevron-down', grey),
   button('iconfont/out', 'log-out', red),
 
   { file: 'iconfont/add_picture', size: 240, drawing: addPicture },

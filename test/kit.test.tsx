@@ -8,7 +8,6 @@ import {
   DateFilter,
   DayButton,
   EditDeleteTimeLock,
-  FloatingButtons,
   Line,
   ModalSearchPicker,
   PagedListScreen,
@@ -70,11 +69,12 @@ class MockFilteredList extends PagedListScreen<PortalStaffDTO & { gmtCreated: st
         <SearchBar placeholder="请输入姓名" {...this.search('searchKeyWord')} />
         <YearChips {...this.filter('year')} />
         <DateFilter label="时间" {...this.filter('day')} />
-        <FloatingButtons>
-          <DayButton {...this.filter('day')} />
-        </FloatingButtons>
       </>
     );
+  }
+
+  override renderFloating() {
+    return <DayButton {...this.filter('day')} />;
   }
 
   override renderRow(row: PortalStaffDTO & { gmtCreated: string }) {

@@ -49,6 +49,9 @@ export const CommonStyles = StyleSheet.create({
   formContentViewStyle: { backgroundColor: '#ffffff', height: ifIphoneXContentViewHeight() + ifIphoneXHeaderHeight() },
   onlyContainHeaderContentViewStyle: { backgroundColor: '#ffffff', height: ifIphoneXBodyViewHeight() },
 
+  // keeps fields and cards from running from edge to edge of a wide window
+  readableViewStyle: { width: '100%', maxWidth: 720, alignSelf: 'center' },
+
   // visibility
   hiddenViewStyle: { width: 0, height: 0, display: 'none' },
   disableViewStyle: { opacity: 0.3 },

@@ -1,7 +1,7 @@
 import { use, useRef, type ReactNode } from 'react';
-import { StyleSheet, Text, TextInput, View, type TextInputProps, type TextStyle } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
 import { Chips, type Option } from './Chips';
-import { CommonStyles, placeholderGrey } from './CommonStyles';
+import { CommonStyles, grey, placeholderGrey } from './CommonStyles';
 import { answerOf, OptionPicker, type ListKind, type listKinds } from './OptionPicker';
 import { explainNoOptions, NoOptions, OptionLoads } from './optionLoads';
 import { showToast } from './overlay';
@@ -32,7 +32,12 @@ interface TextFieldProps extends LabelProps, Omit<TextInputProps, 'value' | 'onC
 export const TextField = ({ label, required, value, onChange, numeric, style, ...input }: TextFieldProps) => (
   <Field label={label} required={required}>
     <TextInput
-      style={[CommonStyles.inputTextStyleTextStyleNoWidth, input.multiline && styles.multiline, style]}
+      style={[
+        CommonStyles.inputTextStyleTextStyleNoWidth,
+        input.multiline && styles.multiline,
+        input.editable === false && styles.fixed,
+        style,
+      ]}
       placeholder={`请输入${label.replace(/[(（].*/, '')}`}
       placeholderTextColor={placeholderGrey}
       value={String(value ?? '')}
@@ -65,24 +70,20 @@ export const ChipField = <Value extends string | number | null>({
 
 interface PickFieldProps extends LabelProps {
   /** The picked label. */
-  value: string;
+  value: string | null;
   placeholder?: string;
-  style?: TextStyle;
   onPress: () => void;
 }
 
-/** Shows what was picked; a tap opens the wheel. */
-export const PickField = ({ label, required, value, placeholder, style, onPress }: PickFieldProps) => (
+/** Shows what was picked; a tap opens the choice. */
+export const PickField = ({ label, required, value, placeholder, onPress }: PickFieldProps) => (
   <Field label={label} required={required}>
-    <Text
-      role="button"
-      numberOfLines={1}
-      allowFontScaling={false}
-      style={[CommonStyles.inputTextStyleTextStyleNoWidth, styles.picked, style, !value && styles.unpicked]}
-      onPress={onPress}
-    >
-      {value || (placeholder ?? `请选择${label}`)}
-    </Text>
+    <Pressable role="button" style={[CommonStyles.inputTextStyleViewStyle, styles.pick]} onPress={onPress}>
+      <Text numberOfLines={1} allowFontScaling={false} style={[styles.picked, !value && styles.unpicked]}>
+        {value || (placeholder ?? `请选择${label}`)}
+      </Text>
+      <Image source={require('../../assets/icon/iconfont/open.png')} style={styles.arrow} />
+    </Pressable>
   </Field>
 );
 
@@ -114,8 +115,8 @@ export function RecordField<Kind extends ListKind>({ kind, rows, noRows, onPick,
 }
 
 interface DateFieldProps extends LabelProps {
-  /** Year, month and day joined by "-". */
-  value: string;
+  /** Year, month and day joined by "-", as the server sent them perhaps with a time. */
+  value: string | null;
   placeholder?: string;
   onChange: (day: string) => void;
 }
@@ -133,6 +134,9 @@ export function DateField({ value, onChange, ...label }: DateFieldProps) {
 const styles = StyleSheet.create({
   field: { paddingHorizontal: 10, paddingBottom: 5 },
   multiline: { height: 120, paddingVertical: 10, textAlignVertical: 'top' },
-  picked: { lineHeight: 43 },
+  fixed: { backgroundColor: '#F1F1F1' },
+  pick: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  picked: { flex: 1, color: grey, fontSize: 15 },
   unpicked: { color: placeholderGrey },
+  arrow: { width: 18, height: 18 },
 });

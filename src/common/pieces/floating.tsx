@@ -1,16 +1,20 @@
 import { type ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 import { CommonStyles } from './CommonStyles';
-import { edges, ifIphoneXHeaderHeight } from '../device/IphoneXHelper';
 import { useDayPicker } from './useDayPicker';
 
-/** Round buttons over the top right corner of a list, one under the other. */
-export const FloatingButtons = ({ children }: { children: ReactNode }) => (
-  <View style={[styles.column, { top: ifIphoneXHeaderHeight() + edges.top }]}>{children}</View>
-);
+/** Holds the round buttons over a list, one under the other. */
+export const FloatingButtons = ({ children }: { children: ReactNode }) => <View style={styles.column}>{children}</View>;
 
-export const FloatingButton = ({ text, onPress }: { text: string; onPress: () => void }) => (
+interface FloatingButtonProps {
+  text: string;
+  icon?: ImageSourcePropType;
+  onPress: () => void;
+}
+
+export const FloatingButton = ({ text, icon, onPress }: FloatingButtonProps) => (
   <Pressable role="button" style={[CommonStyles.rightTop50FloatingBlockView, styles.button]} onPress={onPress}>
+    {icon && <Image source={icon} style={styles.icon} />}
     <Text style={[CommonStyles.rightTop50FloatingBlockText, styles.text]}>{text}</Text>
   </Pressable>
 );
@@ -33,7 +37,8 @@ export function DayButton({ value, onChange }: DayButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { position: 'absolute', zIndex: 100, right: 15, gap: 8, pointerEvents: 'box-none' },
+  column: { position: 'absolute', top: 0, right: 15, gap: 8, pointerEvents: 'box-none' },
   button: { position: 'relative', top: 0, right: 0, padding: 4 },
+  icon: { width: 18, height: 18 },
   text: { textAlign: 'center', fontSize: 12 },
 });

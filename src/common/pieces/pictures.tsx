@@ -1,6 +1,16 @@
 import { useEffect, useRef } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type ImageStyle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { constants } from '../constants';
+import { grey } from './CommonStyles';
 import { Field, type LabelProps } from './fields';
 import { Fold } from './Fold';
 import { uploadImageLibrary, uploadMultiImageLibrary } from '../device/images';
@@ -17,15 +27,16 @@ const KIND = 'user_header';
 interface ThumbnailProps {
   name: string;
   url?: string;
+  style?: StyleProp<ImageStyle>;
   onPress: () => void;
 }
 
-const Thumbnail = ({ name, url, onPress }: ThumbnailProps) => (
+const Thumbnail = ({ name, url, style, onPress }: ThumbnailProps) => (
   <Pressable role="button" aria-label={name} onPress={onPress}>
     <Image
       source={url ? { uri: url } : require('../../assets/icon/iconfont/add_photo.png')}
       resizeMode={url ? 'cover' : 'center'}
-      style={[styles.thumbnail, !url && styles.adder]}
+      style={[styles.thumbnail, !url && styles.adder, style]}
     />
   </Pressable>
 );
@@ -102,32 +113,55 @@ export function PicturesField({ value, onChange, replaces = false, ...label }: P
 
 interface PictureFieldProps extends LabelProps {
   /** The picture's stored name. */
-  value: string;
-  onChange: (compressFile: string) => void;
+  value: string | null;
+  /** Without it the picture is only shown. */
+  onChange?: (compressFile: string) => void;
 }
 
 /** A field that holds one picture; a tap uploads another in its place. */
 export function PictureField({ value, onChange, ...label }: PictureFieldProps) {
-  const url = value && pictureUrl(value);
+  const url = value ? pictureUrl(value) : '';
   const replace = () =>
     uploadImageLibrary(url, KIND, ({ code, message, data }) => {
       if (code !== 200 || !data) return showToast(message);
       showToast('成功上传');
-      onChange(data.compressFile);
+      onChange?.(data.compressFile);
     });
   return (
     <Field {...label}>
       <View style={styles.row}>
-        <Thumbnail name="添加图片" url={url} onPress={replace} />
+        {onChange ? <Thumbnail name="添加图片" url={url} onPress={replace} /> : <Picture file={value} />}
       </View>
     </Field>
   );
+}
+
+interface PictureProps {
+  /** The picture's stored name. */
+  file?: string | null;
+  canSave?: boolean;
+  style?: StyleProp<ImageStyle>;
+}
+
+/** One picture of a record, which a tap shows large; a frame with 无 stands for none. */
+export function Picture({ file, canSave, style }: PictureProps) {
+  if (!file) {
+    return (
+      <View style={[styles.thumbnail, styles.none, style as StyleProp<ViewStyle>]}>
+        <Text style={styles.noneText}>无</Text>
+      </View>
+    );
+  }
+  const url = pictureUrl(file);
+  return <Thumbnail name="查看图片" url={url} style={style} onPress={() => showPictures([url], 0, { canSave })} />;
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingVertical: 5 },
   thumbnail: { width: 120, height: 150, borderRadius: 4 },
   adder: { borderWidth: 1, borderStyle: 'dashed', borderColor: '#b8bdc6' },
+  none: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: '#D9D9D9' },
+  noneText: { color: grey, fontSize: 16 },
   mark: { position: 'absolute', top: -6, right: -6 },
   markIcon: { width: 24, height: 24 },
 });

@@ -3,7 +3,7 @@ import { dateLabels } from '../dates';
 import { OptionPicker } from './OptionPicker';
 
 /** The date wheel behind a control that shows a day: place `wheel` beside it and open it by `open`. */
-export function useDayPicker(day: string, onChange: (day: string) => void) {
+export function useDayPicker(day: string | null, onChange: (day: string) => void) {
   const picker = useRef<OptionPicker>(null);
   return {
     open: () => picker.current?.showDate(dateLabels(day)),

@@ -9,7 +9,9 @@ import {
 } from 'react-native';
 import { BrowseRow } from '../pieces/BrowseRow';
 import { DeleteButton, EditButton } from '../pieces/Card';
+import { CommonStyles } from '../pieces/CommonStyles';
 import { confirm } from '../pieces/confirm';
+import { FloatingButtons } from '../pieces/floating';
 import { httpDelete, httpPost } from '../http';
 import { IconButton } from '../pieces/IconButton';
 import {
@@ -78,7 +80,7 @@ export abstract class PagedListScreen<
   /** The param that names whose records these are: every request carries it, and without it nothing is asked. */
   parentKey?: keyof NonNullable<Params> & string;
   pageSize = 15;
-  /** A list that comes whole asks without page keys, and has neither pull nor last page. */
+  /** A list that comes whole asks without page keys, has no pull, and tells no end. */
   isPaged = true;
 
   override state: ListState<Row, Filters> = {
@@ -150,6 +152,11 @@ export abstract class PagedListScreen<
 
   /** The block above the list. */
   renderFilters(): ReactNode {
+    return null;
+  }
+
+  /** Round buttons over the top right corner of the list. */
+  renderFloating(): ReactNode {
     return null;
   }
 
@@ -376,8 +383,7 @@ export abstract class PagedListScreen<
   flatListFooterComponent() {
     const { currentPage, failedPage } = this.state;
     if (failedPage === currentPage) return <LoadFailed onRetry={() => this.loadList()} />;
-    const isloading = this.hasMore();
-    return this.canLoad() && (isloading || this.isPaged) ? <LoadMoreFooter isloading={isloading} /> : null;
+    return this.canLoad() ? <LoadMoreFooter isloading={this.hasMore()} /> : null;
   }
 
   /** A new function whenever all rows may look different: at any change but those that paging makes. */
@@ -403,6 +409,7 @@ export abstract class PagedListScreen<
           key={String(dataSource.length > 0)} // a browser's list that began empty would miss its end
           testID="list"
           style={styles.list}
+          contentContainerStyle={CommonStyles.readableViewStyle}
           data={dataSource}
           keyExtractor={(row, index) => `${row[this.idKey]}/${index}`}
           renderItem={({ item, index }) => <DrawnRow row={item} index={index} renderRow={renderRow} />}
@@ -428,8 +435,11 @@ export abstract class PagedListScreen<
     return this.renderPage(
       this.title,
       <>
-        {this.renderFilters()}
-        <View style={styles.list}>{this.renderList()}</View>
+        <View style={CommonStyles.readableViewStyle}>{this.renderFilters()}</View>
+        <View style={styles.list}>
+          {this.renderList()}
+          <FloatingButtons>{this.renderFloating()}</FloatingButtons>
+        </View>
       </>,
     );
   }

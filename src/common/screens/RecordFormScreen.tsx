@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { HeadText } from '../pieces/CommonHeadScreen';
-import { red } from '../pieces/CommonStyles';
+import { CommonStyles, red } from '../pieces/CommonStyles';
 import { confirm } from '../pieces/confirm';
 import { FormButtons } from '../pieces/FormButtons';
 import { httpPost } from '../http';
@@ -25,6 +25,9 @@ interface FormState<Fields, Options> {
   loadFailure?: { message?: string };
 }
 
+/** For a list behind a choice that the server gives whole: it is asked for without page keys. */
+export const unpaged = { currentPage: undefined, pageSize: undefined };
+
 /** Adds a record or edits one. A screen says its noun, paths, fields and checks, and overrides the method that differs. */
 export abstract class RecordFormScreen<
   Fields extends object,
@@ -39,6 +42,7 @@ export abstract class RecordFormScreen<
   abstract path: string;
   /** The list behind the header's link; without it there is no link. */
   listRoute?: RouteName;
+  cancelText = '取消';
   saveText = '保存';
   savedText = '保存完成';
   /** Asked before a save whose checks have passed. */
@@ -156,6 +160,16 @@ export abstract class RecordFormScreen<
     };
   }
 
+  /** Binds a `PictureField` whose picture belongs to the record as soon as it is chosen, before any save. */
+  attachedField<Key extends keyof Fields & string>(key: Key) {
+    const { value, onChange } = this.field(key);
+    const attach = (picture: Fields[Key]) => {
+      onChange(picture);
+      httpPost(`${this.path}/uploading_image`, { [this.idKey!]: this.recordId ?? '', [key]: picture }, () => {});
+    };
+    return { value, onChange: attach };
+  }
+
   savePath() {
     if (!this.idKey) return this.path;
     return `${this.path}/${this.recordId ? 'modify' : 'add'}`;
@@ -222,9 +236,8 @@ export abstract class RecordFormScreen<
   }
 
   renderButtons(): ReactNode {
-    return (
-      <FormButtons onCancel={this.close} saveText={this.saveText} onSave={this.saveRecord} isSaving={this.isSaving} />
-    );
+    const { cancelText, saveText, isSaving } = this;
+    return <FormButtons {...{ cancelText, saveText, isSaving }} onCancel={this.close} onSave={this.saveRecord} />;
   }
 
   private renderWaiting() {
@@ -237,7 +250,7 @@ export abstract class RecordFormScreen<
     return (
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         {this.renderHead(this.operate + this.noun)}
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={CommonStyles.readableViewStyle}>
           <OptionLoads value={Object.values(this.loads)}>
             {canType ? this.renderFields() : this.renderWaiting()}
           </OptionLoads>

@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Chip, ChipRow } from '../pieces/Chips';
+import { CommonStyles } from '../pieces/CommonStyles';
 import { FormButtons } from '../pieces/FormButtons';
 import { EmptyRowViewComponent } from '../pieces/listPieces';
 import { SelectionDiffSave } from './SelectionDiffSave';
@@ -29,13 +30,13 @@ export abstract class SelectionChips<Row extends object, Params> extends Selecti
   override renderList(): ReactNode {
     const { dataSource } = this.state;
     return (
-      <ScrollView contentContainerStyle={styles.chips}>
+      <ScrollView contentContainerStyle={[CommonStyles.readableViewStyle, styles.chips]}>
         {dataSource.length ? (
           <ChipRow>{dataSource.map((row) => this.renderRow(row))}</ChipRow>
         ) : (
           this.emptyComponent() && <EmptyRowViewComponent />
         )}
-        <FormButtons onCancel={this.close} onSave={this.save} />
+        <FormButtons onCancel={this.close} onSave={this.save} isSaving={this.isSaving} />
       </ScrollView>
     );
   }

@@ -71,6 +71,7 @@ export abstract class SelectionDiffSave<
   };
 
   override renderRightItem(): ReactNode {
-    return <IconButton name="保存" icon={require('../../assets/icon/iconfont/save.png')} onPress={this.save} />;
+    const icon = require('../../assets/icon/iconfont/save.png');
+    return <IconButton name="保存" icon={icon} isBusy={this.isSaving} onPress={this.save} />;
   }
 }

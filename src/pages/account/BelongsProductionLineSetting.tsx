@@ -1,7 +1,6 @@
 import {
   ChipField,
   constants,
-  FormButtons,
   hasOption,
   RecordFormScreen,
   workshopOptions,
@@ -19,6 +18,8 @@ interface Fields {
 export class BelongsProductionLineSetting extends RecordFormScreen<Fields, unknown, { workshops: ProductionLineDTO }> {
   override noun = '所属车间设置';
   override path = '/biz/user/ext';
+  override cancelText = '返回';
+  override saveText = '确定';
   override savedText = '所属车间修改成功';
 
   private sent?: LoginUser['spUserExtDTO'];
@@ -51,10 +52,6 @@ export class BelongsProductionLineSetting extends RecordFormScreen<Fields, unkno
   override saveRecordCallBack(reply: ApiResponse) {
     if (reply.code === 200) constants.loginUser!.spUserExtDTO = this.sent;
     super.saveRecordCallBack(reply);
-  }
-
-  override renderButtons() {
-    return <FormButtons cancelText="返回" onCancel={this.close} saveText="确定" onSave={this.saveRecord} />;
   }
 
   override renderFields() {

@@ -1,5 +1,5 @@
 import { ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
-import { constants, HeadText, isIphoneX, Screen, type RouteName } from '../../common';
+import { CommonStyles, constants, HeadText, isIphoneX, Screen, type RouteName } from '../../common';
 import { TileButton, Tiles } from './Tiles';
 import { sectionsOf, type Tile } from './workbench';
 
@@ -26,7 +26,7 @@ export class Home extends Screen {
       '工作台',
       <>
         <StatusBar hidden={!isIphoneX()} barStyle="light-content" />
-        <ScrollView>
+        <ScrollView contentContainerStyle={CommonStyles.readableViewStyle}>
           {this.sections.map(({ heading, tiles }) => (
             <View key={heading}>
               <View style={styles.headingRow}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
+  CommonStyles,
   confirm,
   constants,
   getSuccessToastOpts,
@@ -78,9 +79,9 @@ export class Profile extends Screen<undefined, { userPhoto: string }> {
     const user = constants.loginUser!;
     const { portalDepartmentDTOList: departments, portalJobDTOList: jobs } = user;
     const { userPhoto } = this.state;
-    return (
-      <ScrollView style={styles.screen}>
-        {this.renderHead('个人信息')}
+    return this.renderPage(
+      '个人信息',
+      <ScrollView contentContainerStyle={CommonStyles.readableViewStyle}>
         <Fact label="头像">
           <Pressable role="button" aria-label="添加图片" onPress={this.changePhoto}>
             <Image
@@ -102,7 +103,7 @@ export class Profile extends Screen<undefined, { userPhoto: string }> {
         <Pressable role="button" style={styles.delete} onPress={this.askToDelete}>
           <Text style={styles.deleteText}>注销</Text>
         </Pressable>
-      </ScrollView>
+      </ScrollView>,
     );
   }
 }
@@ -110,7 +111,6 @@ export class Profile extends Screen<undefined, { userPhoto: string }> {
 const addPictureIcon = require('../../assets/icon/iconfont/add_picture.png');
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#ffffff' },
   fact: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -11,6 +11,7 @@ import {
   RecordFormScreen,
   showToast,
   TextField,
+  unpaged,
   type ApiResponse,
   type Check,
 } from '../../common';
@@ -48,7 +49,7 @@ export class Register extends RecordFormScreen<AccountFields, unknown, { tenants
   }
 
   private loadTenants = (searchKeyWord: string) =>
-    this.loadOptions('tenants', '/biz/tenant/register_show_tenant_list', { searchKeyWord });
+    this.loadOptions('tenants', '/biz/tenant/register_show_tenant_list', { ...unpaged, searchKeyWord });
 
   override initialRecord(): AccountFields {
     return {
@@ -108,7 +109,7 @@ export class Register extends RecordFormScreen<AccountFields, unknown, { tenants
   }
 
   override renderButtons() {
-    return <LoginButton text={'注  册'} onPress={this.saveRecord} />;
+    return <LoginButton text={'注  册'} isBusy={this.isSaving} onPress={this.saveRecord} />;
   }
 
   override renderFields() {

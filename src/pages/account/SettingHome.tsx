@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { constants, Screen, type PageResult, type RouteName } from '../../common';
+import { CommonStyles, constants, Screen, type PageResult, type RouteName } from '../../common';
 import { TileButton, Tiles } from './Tiles';
 
 const items = [
@@ -63,7 +63,7 @@ export class SettingHome extends Screen<undefined, { totalRecord: number }> {
     const hasUnread = this.state.totalRecord > 0;
     return this.renderPage(
       '个人中心',
-      <ScrollView>
+      <ScrollView contentContainerStyle={CommonStyles.readableViewStyle}>
         <Tiles>
           {items.map((item) => (
             <TileButton

@@ -21,9 +21,15 @@ export class EquipmentStateMgrAdd extends RecordFormScreen<InspectionFields, Rou
     return [[!hasOption(equipmentStates, equipmentState), '请勾选设备状态']];
   }
 
+  // A new one is sent without the key of its id.
+  override saveBody(inspection: InspectionFields) {
+    return { ...inspection, recordId: this.recordId };
+  }
+
   override openList() {
-    const { equipmentId, equipmentName = '', equipmentStateName } = this.params;
-    if (equipmentId) this.open('EquipmentStateMgrList', { equipmentId, equipmentName, equipmentStateName });
+    const { equipmentName } = this.params;
+    const { equipmentId } = this.state.fields;
+    if (equipmentId) this.open('EquipmentStateMgrList', { equipmentId, equipmentName });
   }
 
   override renderFields() {

@@ -1,5 +1,5 @@
 import { InspectionListBase } from './InspectionListBase';
-import type { EquipmentDTO, EquipmentRecordDTO } from './records';
+import type { EquipmentDTO } from './records';
 
 export class EquipmentStateMgrList extends InspectionListBase {
   override title = '巡检明细';
@@ -20,9 +20,4 @@ export class EquipmentStateMgrList extends InspectionListBase {
     });
     this.reload();
   };
-
-  override formParams(record?: EquipmentRecordDTO) {
-    const { equipmentId, equipmentName, equipmentStateName } = this.params;
-    return { ...super.formParams(record), equipmentId, equipmentName, equipmentStateName };
-  }
 }

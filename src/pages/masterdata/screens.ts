@@ -8,7 +8,7 @@ interface OfWorkshop {
 
 interface OfEquipment {
   equipmentId: number;
-  equipmentName: string;
+  equipmentName?: string;
   equipmentStateName?: string;
   refresh?: () => void;
 }

@@ -221,14 +221,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
           onPick={this.pickContract}
         />
         <View style={!orders?.length && CommonStyles.disableViewStyle}>
-          <PickField
-            label="订单名称"
-            required
-            placeholder="选择订单"
-            style={{ fontWeight: 'bold', backgroundColor: '#F1F1F1' }}
-            value={orderName}
-            onPress={this.openOrders}
-          />
+          <PickField label="订单名称" required placeholder="选择订单" value={orderName} onPress={this.openOrders} />
         </View>
         <TextField label="砖型" required editable={false} placeholder="请选择订单" value={brickTypeName} />
         <TextField

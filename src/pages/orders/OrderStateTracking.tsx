@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import {
   Card,
+  CommonStyles,
   confirm,
   DeleteButton,
   EditButton,
@@ -127,7 +128,7 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
   override render() {
     return this.renderPage(
       '订单跟踪',
-      <ScrollView contentContainerStyle={styles.cards}>
+      <ScrollView contentContainerStyle={[CommonStyles.readableViewStyle, styles.cards]}>
         {this.renderOrder()}
         {this.state.storageOutAmountSum > 0 && this.renderShipped()}
         {this.state.records.map(this.renderStep)}

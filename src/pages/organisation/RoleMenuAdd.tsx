@@ -7,6 +7,7 @@ export class RoleMenuAdd extends SelectionChips<MenuDTO, Routes['RoleMenuAdd']> 
   override nameKey = 'menuName' as const;
   override flag = 'selected' as const;
   override path = '/biz/menu';
+  override isPaged = false;
   override parentKey = 'roleId' as const;
   override savePath = '/biz/role/role_add_menu';
   override idLists = ['menuIdList', 'oldMenuIdList'] as const;

@@ -19,8 +19,7 @@ export class RoleMenuList extends PagedListScreen<MenuDTO, Routes['RoleMenuList'
   override idKey = 'menuId' as const;
   override path = '/biz/role';
   override parentKey = 'roleId' as const;
-  // They come in one reply.
-  override pageSize = 1000;
+  override isPaged = false;
 
   override listPath() {
     return '/biz/role/getMenuList';
@@ -34,8 +33,6 @@ export class RoleMenuList extends PagedListScreen<MenuDTO, Routes['RoleMenuList'
     const menus = (data as RoleDTO | undefined)?.menuDTOList;
     return menus && onePage(menus);
   }
-
-  override reachLastPage() {}
 
   private openChoice = (menuParentId: number) =>
     this.open('RoleMenuAdd', { roleId: this.params.roleId!, menuParentId, refresh: this.callBackFunction });
