@@ -1,16 +1,20 @@
 import {
   arrayItemIndexOf,
   arrayRemoveItem,
+  changeTwoDecimal,
   contantChinese,
   dateDiff,
   dateDiffHours,
   dayAfter,
   double2StringFormat,
+  exact,
   isMobileNumber,
   isNumber,
+  joinNames,
   readTime,
   stringEndWith,
 } from '../src/common';
+import { dateLabels } from '../src/common/dates';
 import { CountdownTimer } from '../src/pages/account/CountdownTimer';
 
 test.each<[(value: any) => unknown, unknown, unknown[]]>([
@@ -40,10 +44,27 @@ test.each<[(value: any) => unknown, unknown, unknown[]]>([
   [double2StringFormat, '2.04', [2.04]],
   [double2StringFormat, '12.5', [12.5]],
   [double2StringFormat, '8', [7.999]],
+  [changeTwoDecimal, '', ['.', '', null, undefined, 'abc']],
+  [changeTwoDecimal, 0, [0, '0.004', 0.0048]],
+  [changeTwoDecimal, 1.01, [1.005, '1.005', 1.01]],
+  [exact, 2010, [2.01 * 1000]],
+  [exact, 0.3, [0.1 + 0.2, 0.9 / 3]],
+  [exact, 1543.20875, [(12.5 * 12345.67) / 100]],
+  [
+    ([series, type]) => joinNames(series, type),
+    'T-3',
+    [
+      ['T', 3],
+      [null, 'T-3'],
+      ['T-3', undefined],
+      ['T-3', ''],
+    ],
+  ],
+  [dateLabels, ['2026', '05', '09'], ['2026-05-09', '2026-05-09 08:30:00', '2026-05-09T08:30', '2026/5/9']],
   [(ending) => stringEndWith('窑车', ending), true, ['车', '窑车']],
   [(ending) => stringEndWith('窑车', ending), false, [undefined, '', '大窑车', '窑']],
 ])('%p gives %p for %p', (check, result, values) => {
-  for (const value of values) expect(check(value)).toBe(result);
+  for (const value of values) expect(check(value)).toEqual(result);
 });
 
 test('a list finds and loses a number by its text', () => {

@@ -5,7 +5,6 @@ import { contracts, customers } from '../service/contracts';
 import { orders, production } from '../service/orders';
 import { brickPlant, partner } from '../service/samples/tenants';
 import { constants } from '../src/common';
-import { changeTwoDecimal } from '../src/common';
 import { totalWeight } from '../src/pages/orders/weights';
 import { alertText, answer, open, press, sent, service, shown, signIn, start, texts, type } from './harness';
 
@@ -260,14 +259,4 @@ test.each([
   ['abc', 3, 0],
 ])('%s bricks of %s kg weigh %s t', (quantity, single, total) => {
   expect(totalWeight(quantity, single)).toBe(total);
-});
-
-test.each([
-  ['12.345', 12.35],
-  ['.', ''],
-  ['', ''],
-  [null, ''],
-  [0, 0],
-])('%j rounds to %j', (typed, rounded) => {
-  expect(changeTwoDecimal(typed)).toBe(rounded);
 });

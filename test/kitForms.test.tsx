@@ -1,0 +1,266 @@
+import { createRef } from 'react';
+import { Pressable, Text } from 'react-native';
+import { screen } from '@testing-library/react-native';
+import {
+  defaultWorkshop,
+  getFailToastOpts,
+  ModalSearchPicker,
+  PickField,
+  PictureField,
+  RecordField,
+  RecordFormScreen,
+  showToast,
+  TextField,
+  WorkshopField,
+  type Check,
+  type FormParams,
+  type ProductionLineDTO,
+} from '../src/common';
+import type { CustomerDTO } from '../src/pages/contracts/records';
+import { idle, open, press, sent, service, shown, signIn, type } from './harness';
+
+jest.mock('../src/common/device/images', () => ({
+  uploadImageLibrary: (_old: string, _kind: string, callBack: (reply: object) => void) =>
+    callBack({ code: 200, data: { compressFile: 'new.png' } }),
+}));
+
+interface Fields {
+  share: string;
+  state: string;
+  picture: string | null;
+  productionLineId: number | null;
+}
+
+/** A form with a limit that the server knows, a draft beside the save, and a picture that is kept at once. */
+class MockPlanForm extends RecordFormScreen<
+  Fields,
+  FormParams<'planId'>,
+  { customers: CustomerDTO; workshops: ProductionLineDTO }
+> {
+  override noun = '计划';
+  override idKey = 'planId' as const;
+  override path = '/biz/plan';
+
+  override componentDidMount() {
+    super.componentDidMount();
+    this.loadOptions('customers', '/biz/tenant/customer/list');
+    this.loadOptions('workshops', '/biz/production/line/list');
+  }
+
+  override initialRecord() {
+    return { share: '', state: 'submitted', picture: null, productionLineId: null };
+  }
+
+  override checks({ share }: Fields): Check[] {
+    return [[!share, '请输入比例']];
+  }
+
+  override beforeSave(save: () => void) {
+    this.askBeforeSave<number>('/biz/plan/sum', {}, ({ code, data = 0 }) => {
+      if (code !== 200) return;
+      if (Number(this.state.fields.share) <= 100 - data) save();
+      else showToast(getFailToastOpts('比例超过100'));
+    });
+  }
+
+  override saveBody(fields: Fields) {
+    return { ...fields, productionLineId: this.productionLineId };
+  }
+
+  private get productionLineId() {
+    return this.state.fields.productionLineId ?? defaultWorkshop(this.state.options.workshops);
+  }
+
+  override renderFields() {
+    const { customers, workshops } = this.state.options;
+    return (
+      <>
+        <TextField label="比例" {...this.field('share')} />
+        <RecordField label="客户" kind="Customer" rows={customers} noRows="请先添加客户" value="" onPick={() => {}} />
+        <WorkshopField workshops={workshops} {...this.field('productionLineId')} value={this.productionLineId} />
+        <PictureField label="照片" {...this.attachedField('picture')} />
+        <PictureField label="凭证" value={null} />
+        <Pressable onPress={() => this.saveUnchecked({ state: 'draft' })}>
+          <Text>暂存</Text>
+        </Pressable>
+      </>
+    );
+  }
+}
+
+const orders = ['一号炉砖', '二号炉砖', '一号拱砖'].map((orderName, i) => ({ orderId: i + 1, orderName }));
+
+/** Two searches as in forms that pick line by line: they share the keyword, and one has an amount and its own refusals. */
+class MockLineForm extends RecordFormScreen<{ orderId: number | ''; keyword: string; amount: string; error: string }> {
+  override noun = '明细';
+  override path = '/biz/line';
+
+  private picker = createRef<ModalSearchPicker<(typeof orders)[number]>>();
+  private other = createRef<ModalSearchPicker<(typeof orders)[number]>>();
+
+  override initialRecord() {
+    return { orderId: '' as const, keyword: '', amount: '', error: '' };
+  }
+
+  override checks() {
+    return [];
+  }
+
+  override renderFields() {
+    const { orderId, keyword, amount, error } = this.state.fields;
+    const shared = {
+      rows: orders,
+      idKey: 'orderId',
+      labelKey: 'orderName',
+      value: orderId,
+      keyword,
+      onType: (typed: string) => this.changeFields({ keyword: typed }),
+      onPick: (order: (typeof orders)[number]) => this.changeFields({ orderId: order.orderId }),
+    } as const;
+    return (
+      <>
+        <PickField label="产品" value={amount} onPress={() => this.picker.current!.open()} />
+        <PickField label="型号" value="" onPress={() => this.other.current!.open()} />
+        <ModalSearchPicker
+          ref={this.picker}
+          {...shared}
+          keeps="list"
+          error={error}
+          onCancel={() => this.changeFields({ amount: '', error: '' })}
+          onConfirm={(close) => (amount ? close() : this.changeFields({ error: '请输入数量' }))}
+        >
+          <TextField label="数量" {...this.field('amount')} />
+        </ModalSearchPicker>
+        <ModalSearchPicker ref={this.other} {...shared} rows={[]} keeps="keyword" blankWhenEmpty />
+      </>
+    );
+  }
+}
+
+jest.mock('../src/app/screens', () => {
+  const actual = jest.requireActual('../src/app/screens');
+  const mocks = { MockPlanForm: () => ({ MockPlanForm }), MockLineForm: () => ({ MockLineForm }) };
+  return { ...actual, screens: { ...actual.screens, ...mocks } };
+});
+
+describe('a form', () => {
+  const saves = () => sent('POST /biz/plan/add');
+  const ok = { code: 200, message: '' };
+
+  beforeEach(async () => {
+    await signIn('brick');
+  });
+
+  test('asks the server for its limit before a save, once a tap', async () => {
+    await open('MockPlanForm' as never);
+    await press('保存');
+    expect(sent('POST /biz/plan/sum')).toEqual([]);
+    type('请输入比例', '40');
+    service.interfere('/biz/plan/sum', { ...ok, data: 70 });
+    await press('保存');
+    expect([shown('比例超过100'), saves().length]).toEqual([true, 0]);
+
+    service.interfere('/biz/plan/sum', 'broken');
+    await press('保存');
+    service.interfere('/biz/plan/sum', { ...ok, data: 60 });
+    const release = service.interfere('/biz/plan/add', 'late');
+    await press('保存');
+    await press('保存');
+    expect(sent('POST /biz/plan/sum')).toHaveLength(3);
+    expect(saves()).toHaveLength(1);
+    release();
+    await idle();
+  });
+
+  test('saves a draft without checks, and not over a save on its way', async () => {
+    await open('MockPlanForm' as never);
+    const release = service.interfere('/biz/plan/add', 'late');
+    await press('暂存');
+    await press('暂存');
+    await press('保存');
+    expect(saves()).toEqual([{ planId: '', share: '', state: 'draft', picture: null, productionLineId: 2 }]);
+    release();
+    await idle();
+  });
+
+  test('takes the own workshop also while the workshops are on their way', async () => {
+    const release = service.interfere('/biz/production/line/list', 'late');
+    await open('MockPlanForm' as never);
+    await press('暂存');
+    expect(saves()[0].productionLineId).toBe(2);
+    release();
+    await idle();
+  });
+
+  test('keeps a picture with its record as soon as it is chosen', async () => {
+    await open('MockPlanForm' as never, { planId: 7 } as never);
+    service.interfere('/biz/plan/get', { ...ok, data: { share: null, state: 'draft', picture: 'old.png' } });
+    await press('加载失败，点击重试');
+    expect(shown('无')).toBe(true);
+    await press('添加图片');
+    expect(sent('POST /biz/plan/uploading_image')).toEqual([{ planId: 7, picture: 'new.png' }]);
+    await press('暂存');
+    expect(sent('POST /biz/plan/modify')[0]).toMatchObject({ planId: 7, share: null, picture: 'new.png' });
+  });
+
+  test('says why a choice has nothing to offer, and asks again', async () => {
+    const asked = () => sent('POST /biz/tenant/customer/list').length;
+    const release = service.interfere('/biz/tenant/customer/list', 'late');
+    await open('MockPlanForm' as never);
+    await press('请选择客户');
+    expect([shown('正在加载，请稍候'), asked()]).toEqual([true, 1]);
+    release();
+    await idle();
+
+    await press('返回');
+    service.interfere('/biz/tenant/customer/list', { code: 500, message: '系统繁忙' });
+    service.interfere('/biz/tenant/customer/list', { ...ok, data: { dataList: null } });
+    service.interfere('/biz/production/line/list', 'broken');
+    await open('MockPlanForm' as never);
+    await press('加载失败，点击重试');
+    await press('请选择客户');
+    expect([shown('请先添加客户'), asked()]).toEqual([true, 4]);
+    await press('请选择客户');
+    expect(shown('确认')).toBe(true);
+  });
+});
+
+describe('a search picker', () => {
+  beforeEach(async () => {
+    await signIn('brick');
+    await open('MockLineForm' as never);
+  });
+
+  test('keeps its keyword and what it found, for another picker too', async () => {
+    await press('请选择产品');
+    type('请输入查询关键字', '一号');
+    expect(shown('二号炉砖')).toBe(true);
+    await press('查询');
+    expect([shown('一号拱砖'), shown('二号炉砖')]).toEqual([true, false]);
+    await press('取消', -1);
+    await press('请选择型号');
+    expect(screen.getByPlaceholderText('请输入查询关键字').props.value).toBe('一号');
+    expect(shown('NO DATA')).toBe(false);
+    await press('取消', -1);
+
+    await press('请选择产品');
+    expect([shown('一号拱砖'), shown('二号炉砖')]).toEqual([true, false]);
+    type('请输入查询关键字', '没有');
+    await press('查询');
+    expect(shown('NO DATA')).toBe(true);
+    await press('取消', -1);
+    await press('请选择产品');
+    expect(shown('二号炉砖')).toBe(true);
+  });
+
+  test('shows why it stays open, and can take back what was entered', async () => {
+    await press('请选择产品');
+    await press('确定');
+    expect(shown('请输入数量')).toBe(true);
+    type('请输入数量', '5');
+    await press('取消', -1);
+    expect(shown('5')).toBe(false);
+    await press('请选择产品');
+    expect(screen.queryByText('请输入数量')).toBeNull();
+  });
+});

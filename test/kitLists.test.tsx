@@ -1,0 +1,204 @@
+import { Linking, Text } from 'react-native';
+import { setStringAsync } from 'expo-clipboard';
+import { screen } from '@testing-library/react-native';
+import { routes } from '../service/areas';
+import {
+  Card,
+  dayAfter,
+  EntryDialog,
+  exportPdfFile,
+  FloatingButton,
+  Line,
+  PagedListScreen,
+  RowButton,
+  tell,
+  TextField,
+} from '../src/common';
+import type { PortalStaffDTO } from '../src/pages/organisation/records';
+import { alertText, answer, idle, open, press, pull, sent, service, shown, signIn, texts, type } from './harness';
+
+interface Filters {
+  day: string;
+  name: string | null;
+}
+
+/** A day's records: an export, entries over the list, and a pull that a picked name alone doesn't wake. */
+class MockDayList extends PagedListScreen<PortalStaffDTO, unknown, Filters> {
+  override title = '日清单';
+  override idKey = 'staffId' as const;
+  override path = '/biz/portal/staff';
+  override pageSize = 100;
+
+  private entering?: PortalStaffDTO;
+
+  override initialFilters(): Filters {
+    return { day: dayAfter(0), name: null };
+  }
+
+  override resetByPull(): (keyof Filters)[] {
+    return ['day', 'name'];
+  }
+
+  override reloadsByPull() {
+    return super.reloadsByPull(['day']);
+  }
+
+  private enter(row?: PortalStaffDTO) {
+    this.entering = row;
+    this.forceUpdate();
+  }
+
+  private export = () =>
+    exportPdfFile('staff_day', { day: this.state.filters.day }, { file: '报表文件', showsRefusal: true });
+
+  override renderFilters() {
+    return this.entering ? (
+      <EntryDialog
+        title="新增进展"
+        initial={{ remark: '' }}
+        checks={({ remark }) => [[!remark, '请输入进展说明']]}
+        path="/biz/track/add"
+        body={(fields) => ({ ...fields, staffId: this.entering!.staffId })}
+        onSaved={() => this.enter()}
+        onCancel={() => this.enter()}
+      >
+        {(field) => <TextField label="进展说明" {...field('remark')} />}
+      </EntryDialog>
+    ) : null;
+  }
+
+  override renderFloating() {
+    return (
+      <>
+        <FloatingButton text="昨天" onPress={() => this.applyFilters({ day: dayAfter(-1) })} />
+        <FloatingButton text="甲" onPress={() => this.applyFilters({ name: '甲' })} />
+        <FloatingButton text="导出" onPress={this.export} />
+      </>
+    );
+  }
+
+  override renderRow(row: PortalStaffDTO) {
+    return (
+      <Card buttons={<RowButton text="进展" look="detail" onPress={() => this.enter(row)} />}>
+        <Line label="姓名" value={row.staffName} />
+      </Card>
+    );
+  }
+}
+
+/** A list that the server gives whole, in two columns. */
+class MockWholeList extends PagedListScreen<{ id: number }> {
+  override title = '全部';
+  override idKey = 'id' as const;
+  override path = '/biz/whole';
+  override isPaged = false;
+
+  override listProps() {
+    return { numColumns: 2 };
+  }
+
+  override renderRow({ id }: { id: number }) {
+    return <Text onPress={() => tell(`第${id}项`, '提示')}>{`项${id}`}</Text>;
+  }
+}
+
+jest.mock('../src/app/screens', () => {
+  const actual = jest.requireActual('../src/app/screens');
+  const mocks = { MockDayList: () => ({ MockDayList }), MockWholeList: () => ({ MockWholeList }) };
+  return { ...actual, screens: { ...actual.screens, ...mocks } };
+});
+
+const lists = () => sent('POST /biz/portal/staff/list');
+
+describe('a list of one day', () => {
+  beforeEach(async () => {
+    await signIn('brick');
+    await open('MockDayList' as never);
+  });
+
+  test('a pull resets more than what wakes it', async () => {
+    await press('甲');
+    await pull();
+    expect(lists().at(-1)).toMatchObject({ name: '甲' });
+    await press('昨天');
+    await pull();
+    await pull();
+    expect(lists().map(({ day, name }) => [day, name])).toEqual([
+      [dayAfter(0), null],
+      [dayAfter(0), '甲'],
+      [dayAfter(-1), '甲'],
+      [dayAfter(0), null],
+    ]);
+  });
+
+  test('what is entered over it is checked and saved there', async () => {
+    await press('进展');
+    await press('保存');
+    expect(shown('请输入进展说明')).toBe(true);
+    type('请输入进展说明', '已联系');
+    service.interfere('/biz/track/add', { code: 500, message: '系统繁忙' });
+    await press('保存');
+    expect([shown('系统繁忙'), shown('新增进展')]).toEqual([true, true]);
+    service.interfere('/biz/track/add', { code: 200, message: '' });
+    await press('保存');
+    const body = { remark: '已联系', staffId: expect.any(Number) };
+    expect(sent('POST /biz/track/add')).toEqual([body, body]);
+    expect([shown('保存完成'), shown('新增进展')]).toEqual([true, false]);
+  });
+});
+
+describe('an export', () => {
+  const url = 'http://files.example/report.pdf';
+  const kind = 'POST /biz/generate/pdf/staff_day';
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+
+  beforeEach(async () => {
+    jest.mocked(setStringAsync).mockClear();
+    routes.set(kind, () => url);
+    await signIn('brick');
+    await open('MockDayList' as never);
+    await press('导出');
+  });
+
+  test('asks first, and offers the file on whatever screen the user is by then', async () => {
+    expect(alertText()).toBe('确认 您确定要导出PDF文件吗？');
+    await answer('取消');
+    expect(sent(kind)).toEqual([]);
+    await press('导出');
+    const release = service.interfere('/biz/generate/pdf/staff_day', 'late');
+    await answer('确定');
+    await press('返回');
+    release();
+    await idle();
+    expect(sent(kind)).toEqual([{ day: dayAfter(0) }]);
+    expect(setStringAsync).toHaveBeenCalledWith(url);
+    expect(texts(/^导出的报表/)).toEqual([
+      `导出的报表文件访问路径:已经复制到粘贴板,您可以在浏览器中直接粘贴访问\n${url}`,
+    ]);
+    expect(alertText()).toBe(`确认 导出地址已复制到粘贴板，使用浏览器打开:\n${url} ?`);
+    await answer('打开');
+    expect(opened).toHaveBeenCalledWith(url);
+  });
+
+  test('without a file offers nothing', async () => {
+    routes.set(kind, () => '');
+    await answer('确定');
+    service.interfere('/biz/generate/pdf/staff_day', { code: 401, message: '登录已失效' });
+    await press('导出');
+    await answer('确定');
+    expect([shown('登录已失效'), shown('日清单')]).toEqual([true, true]);
+    expect(setStringAsync).not.toHaveBeenCalled();
+  });
+});
+
+test('a list that comes whole asks without page keys and has no pull', async () => {
+  await signIn('brick');
+  service.interfere('/biz/whole/list', { code: 200, message: '', data: [{ id: 1 }, { id: 2 }] });
+  await open('MockWholeList' as never);
+  expect(sent('POST /biz/whole/list')).toEqual([{}]);
+  expect([shown('项2'), screen.getByTestId('list').props.refreshControl]).toEqual([true, undefined]);
+  await press('项2');
+  expect(alertText()).toBe('提示 第2项');
+  await answer('确定');
+  expect(shown('点击了确定')).toBe(true);
+});
