@@ -107,10 +107,11 @@ export abstract class RecordFormScreen<
     name: Name,
     path: string,
     filters: object = {},
-    then?: (rows: Options[Name][]) => void,
+    then?: (rows: Options[Name][]) => unknown,
     otherwise?: (reply: ApiResponse) => void,
   ) {
-    const again = () => this.loadOptions(name, path, filters, then, otherwise);
+    // Asked again after a tap, a list that is still empty is no news.
+    const again = () => this.loadOptions(name, path, filters, (rows) => rows.length && then?.(rows), otherwise);
     const load: OptionLoad = { state: 'waiting', again };
     const end = (state: OptionLoad['state']) => {
       load.state = state;

@@ -163,9 +163,9 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
 
   private openOrders = () => {
     const { customerName, contractName } = this.state.fields;
+    const missing = contractName ? '没有需要排产的订单' : customerName ? '请先选择合同' : '请先选择客户';
     if (this.state.options.orders?.length) this.orders.current?.open();
-    else if (!customerName) tell('请先选择客户');
-    else tell(contractName ? '没有需要排产的订单' : '请先选择合同');
+    else this.explainNoOptions('orders', () => tell(missing));
   };
 
   private changeUnit = (outsourcingTenantId: number | null) => {
