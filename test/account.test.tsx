@@ -358,6 +358,7 @@ describe('passwords', () => {
     await press('修改密码', -1);
     await answer('确定');
     expect(shown('没有账号，去注册')).toBe(true);
+    expect(screen.getByPlaceholderText('请输入密码').props.value).toBe('');
     screen.unmount();
     await signIn('brick', 'new-secret');
     expect(shown('工作台')).toBe(true);

@@ -54,7 +54,10 @@ beforeEach(async () => {
   cookies.clear();
   await AsyncStorage.clear();
   await AsyncStorage.setItem('clientInfoStorage', JSON.stringify({ privacyIsChecked: 'Y' }));
-  jest.spyOn(Alert, 'alert').mockReset();
+  const alert = jest.spyOn(Alert, 'alert');
+  // Those that the test before left open went with its app.
+  for (const [, , , options] of alert.mock.calls) options?.onDismiss?.();
+  alert.mockReset();
   service = createService();
   constants.service_addr = await service.listen();
   constants.loginUser = undefined;

@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import { act, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { orgs, staff } from '../service/organisation';
 import {
   Card,
@@ -245,6 +246,16 @@ describe('a paged list', () => {
     expect([rows().length, isRefreshing()]).toEqual([15, false]);
     await scrollToEnd();
     expect(rows()).toHaveLength(30);
+  });
+
+  test('a lost connection is told once, until the alert is closed', async () => {
+    for (let i = 0; i < 3; i++) service.interfere(`${path}/list`, 'broken');
+    await pull();
+    await pull();
+    expect(Alert.alert).toHaveBeenCalledTimes(1);
+    await answer('确定');
+    await pull();
+    expect(Alert.alert).toHaveBeenCalledTimes(2);
   });
 
   test('after a first page that failed a pull asks again', async () => {

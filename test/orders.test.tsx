@@ -149,9 +149,10 @@ describe('a contract', () => {
     expect(shown('订单跟踪')).toBe(true);
     await press('返回');
     expect(shown('点击收起')).toBe(true);
-    await press('2026');
+    const year = new Date().getFullYear();
+    await press(String(year));
     expect(shown('点击收起')).toBe(false);
-    expect(sent('POST /biz/contract/list').at(-1)).toMatchObject({ qryStartYear: 2026, qryEndYear: 2027 });
+    expect(sent('POST /biz/contract/list').at(-1)).toMatchObject({ qryStartYear: year, qryEndYear: year + 1 });
   });
 
   test('a new signing date moves the delivery, a stored contact stays', async () => {

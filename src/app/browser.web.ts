@@ -19,11 +19,18 @@ function keepDoubleTaps(event: MouseEvent) {
   else tapped = event.target;
 }
 
-/** Makes the browser's own ways work: its back button, and the Tab key, which stays out of hidden tabs. */
+// The Tab key stays out of hidden tabs; an input in use shows by its own frame, or by that of the box around it.
+const rules = `
+  #app [aria-hidden="true"] { visibility: hidden; }
+  input:focus, textarea:focus { outline: none; }
+  input:focus, textarea:focus, :has(> input:focus) { border-color: #1677ff; }
+`;
+
+/** Makes the browser's own ways work, such as its back button. */
 export function useBrowser() {
   useEffect(() => {
     const style = document.createElement('style');
-    style.textContent = '#app [aria-hidden="true"] { visibility: hidden; }';
+    style.textContent = rules;
     document.head.append(style);
     history.pushState(null, '');
     window.addEventListener('popstate', goBack);

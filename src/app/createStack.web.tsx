@@ -1,6 +1,10 @@
+import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import {
   createNavigatorFactory,
+  NavigationContext,
+  StackActions,
   StackRouter,
   useNavigationBuilder,
   type DefaultNavigatorOptions,
@@ -23,7 +27,12 @@ type Props = DefaultNavigatorOptions<
 
 /** A stack without header and transitions: it costs the browser half the start-up time of the phones' one. */
 function StackNavigator(props: Props) {
-  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, props);
+  const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(StackRouter, props);
+  const tab = useContext(NavigationContext) as BottomTabNavigationProp<ParamListBase> | undefined;
+  const returnToFirst = () => {
+    if (tab?.isFocused()) navigation.dispatch({ ...StackActions.popToTop(), target: state.key });
+  };
+  useEffect(() => tab?.addListener('tabPress', returnToFirst));
   return (
     <NavigationContent>
       {state.routes.map(({ key }, index) => (

@@ -16,9 +16,21 @@ async function send<T>(path: string, init: RequestInit, callback: Callback<T>, o
   }
 }
 
+let isTelling = false;
+
+/** Shows why a request got lost: one alert at a time, since a lost connection fails all that are on their way. */
+function tellFailure(text: string) {
+  if (isTelling) return;
+  isTelling = true;
+  const onDismiss = () => {
+    isTelling = false;
+  };
+  Alert.alert('', text, [{ text: '确定', onPress: onDismiss }], { onDismiss });
+}
+
 function sendBody<T>(method: string, path: string, body: object, callback: Callback<T>, onFailure?: () => void) {
   void send(path, { method, headers: json, body: JSON.stringify(body) }, callback, (error) => {
-    Alert.alert('', `Error: 数据请求异常：接口【${path}】，异常：${error}`);
+    tellFailure(`Error: 数据请求异常：接口【${path}】，异常：${error}`);
     onFailure?.();
   });
 }
@@ -35,7 +47,7 @@ export function httpDelete<T>(path: string, body: object, callback: Callback<T>,
 export function httpGet<T>(path: string, callback: Callback<T>, onFailure?: () => void) {
   void send(path, { method: 'GET' }, callback, (error) => {
     console.log(`==接口：${path}`);
-    Alert.alert('', `Error: 数据请求异常：${error}`);
+    tellFailure(`Error: 数据请求异常：${error}`);
     onFailure?.();
   });
 }

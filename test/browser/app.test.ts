@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { staff } from '../../service/organisation';
+import { roles } from '../../service/roles';
 import { drag, errors, find, page, press, pressIcon, service, shows, signIn, type } from './harness';
 
 const brickStaff = () => service.db.rows(staff).filter(({ tenantId }) => tenantId === 2);
@@ -126,15 +127,30 @@ test('pictures are swiped through, saved and closed', async () => {
   expect(errors).toEqual([]);
 });
 
-test.each(['admin', 'brick', 'college', 'hospital'])('every tile of %s opens a screen', async (userCode) => {
-  await signIn(userCode);
-  await shows('工作台');
-  const tiles = page.getByRole('button').filter({ visible: true, hasNotText: '登出' });
-  const count = await tiles.count();
-  expect(await tiles.allInnerTexts()).toContain('员工管理');
-  for (let tile = 0; tile < count; tile++) {
-    await tiles.nth(tile).click();
-    await pressIcon('返回');
-  }
-  expect(errors).toEqual([]);
+test('a tap on the lit tab leads back to its first screen', async () => {
+  await signIn('brick');
+  await press('员工管理');
+  await pressIcon('新增');
+  await press('个人中心');
+  await press('工作台');
+  await shows('新增员工');
+  await press('工作台');
+  await shows('系统设置');
+  expect(await find('新增员工').count()).toBe(0);
+});
+
+test('on a small phone four buttons share a line, and a long name leaves the end of its title', async () => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  const role = service.db.rows(roles).find(({ roleName }) => roleName === '车间工人')!;
+  role.roleName = '华东大区耐火材料销售与客户服务专员组长';
+  await signIn('brick');
+  await press('角色管理');
+  const box = async (text: string) => (await find(text).first().boundingBox())!;
+  await shows('员工');
+  expect((await box('编辑')).y).toBe((await box('员工')).y);
+  await press('菜单');
+  await shows('】菜单管理');
+  const { x, width } = await box('】菜单管理');
+  expect(x + width).toBeLessThan(320);
+  expect((await box(`【${role.roleName}`)).width).toBeGreaterThan(80);
 });

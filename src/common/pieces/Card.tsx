@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, Fragment, isValidElement, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 import { CommonStyles } from './CommonStyles';
 import { constants } from '../constants';
@@ -10,11 +10,21 @@ interface CardProps {
   tint?: string;
 }
 
-/** One record of a list, closed by its buttons. */
+const countOf = (buttons: ReactNode): number =>
+  Children.toArray(buttons).reduce<number>((count, button) => {
+    const isGroup = isValidElement<{ children: ReactNode }>(button) && button.type === Fragment;
+    return count + (isGroup ? countOf(button.props.children) : 1);
+  }, 0);
+
+/** One record of a list, closed by its buttons: up to four share a line, more wrap. */
 export const Card = ({ children, buttons, tint = '#ffffff' }: CardProps) => (
   <View style={[styles.card, { backgroundColor: tint }]}>
     {children}
-    {buttons && <View style={[CommonStyles.itemBottomBtnStyle, styles.buttons]}>{buttons}</View>}
+    {buttons && (
+      <View style={[CommonStyles.itemBottomBtnStyle, styles.buttons, countOf(buttons) <= 4 && styles.oneLine]}>
+        {buttons}
+      </View>
+    )}
   </View>
 );
 
@@ -112,8 +122,9 @@ const styles = StyleSheet.create({
     color: '#ffffff',
     fontSize: 13,
   },
-  // Three stand beside each other on every phone.
+  // Three stand beside each other on every phone; a fourth makes them narrower.
   buttons: { marginHorizontal: -6 },
-  button: { marginHorizontal: 5 },
+  oneLine: { flexWrap: 'nowrap' },
+  button: { flexShrink: 1, marginHorizontal: 5 },
   icon: { width: 18, height: 18 },
 });

@@ -5,6 +5,7 @@ import { constants } from '../constants';
 import { edges, ifIphoneXHeaderHeight } from '../device/IphoneXHelper';
 
 interface Props {
+  /** One that begins with a name is made by `titleOf`. */
   title: string;
   leftItem: () => ReactNode;
   rightItem: () => ReactNode;
@@ -16,14 +17,28 @@ interface HeadTextProps {
   onPress: () => void;
 }
 
+/** A title that begins with whose records they are, in brackets; without a name it is the plain one. */
+export const titleOf = (name: string | undefined, title: string, [before, after] = ['【', '】']) =>
+  name ? before + name + after + title : title;
+
+/** A long name gives way to what follows it, which tells what the screen is for. */
+function Title({ title }: { title: string }) {
+  const [, name, rest] = /^([【[].*)([】\]].*)$/.exec(title) ?? [];
+  // Phones shorten the whole line in its middle; a browser can't, and shortens the name alone.
+  return (
+    <Text role="heading" numberOfLines={1} ellipsizeMode="middle" style={[styles.title, !!name && styles.parts]}>
+      {name ? <Text numberOfLines={1}>{name}</Text> : title}
+      {name && <Text style={styles.rest}>{rest}</Text>}
+    </Text>
+  );
+}
+
 /** The header bar of every screen, in the tenant's colour. */
 export const CommonHeadScreen = ({ title, leftItem, rightItem }: Props) => (
   <View style={{ paddingTop: edges.top, backgroundColor: constants.loginUser?.mobileStyleHeadBackgroundColor || red }}>
     <View style={styles.row}>
       <View style={styles.side}>{leftItem()}</View>
-      <Text role="heading" numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
+      <Title title={title} />
       <View style={[styles.side, styles.right]}>{rightItem()}</View>
     </View>
   </View>
@@ -48,4 +63,6 @@ const styles = StyleSheet.create({
   side: { flexGrow: 1, flexBasis: 0, minWidth: 40 },
   right: { alignItems: 'flex-end' },
   title: { flexShrink: 1, color: '#FFFFFF', fontSize: 20, fontWeight: '600' },
+  parts: { display: 'flex' },
+  rest: { flexShrink: 0 },
 });

@@ -144,6 +144,7 @@ export class LoginView extends Screen<undefined, State> {
     if (code === 200 && data) return this.startSession(data);
     if (mustChangePassword.includes(code) && data) {
       showToast(getFailToastOpts(message));
+      this.setState({ userPwd: '' });
       const { userId, userNbr, tenantId } = data;
       return this.open('ModifyPwd', { userId, userNbr, tenantId });
     }

@@ -5,6 +5,7 @@ import {
   Field,
   getFailToastOpts,
   httpPost,
+  placeholderGrey,
   red,
   showToast,
   type ApiResponse,
@@ -64,6 +65,7 @@ export class SmsCodeField extends Component<Props, { text: string; isEnabled: bo
           <TextInput
             style={[CommonStyles.inputTextStyleTextStyleNoWidth, styles.input]}
             placeholder="验证码"
+            placeholderTextColor={placeholderGrey}
             inputMode="numeric"
             value={value}
             onChangeText={onChange}

@@ -6,6 +6,7 @@ import {
   onePage,
   PagedListScreen,
   RowButton,
+  titleOf,
   type MenuDTO,
   type RoleDTO,
   type Routes,
@@ -15,7 +16,7 @@ const workbench = '工作台';
 
 /** The tabs granted to a role, each with what it holds. */
 export class RoleMenuList extends PagedListScreen<MenuDTO, Routes['RoleMenuList']> {
-  override title = `【${this.params.roleName}】菜单管理`;
+  override title = titleOf(this.params.roleName, '菜单管理');
   override idKey = 'menuId' as const;
   override path = '/biz/role';
   override parentKey = 'roleId' as const;

@@ -1,9 +1,9 @@
-import { Card, Line, SearchList, type Routes } from '../../common';
+import { Card, Line, SearchList, titleOf, type Routes } from '../../common';
 import type { RoleUserDTO } from './records';
 
 /** The accounts of one role. */
 export class RoleUserList extends SearchList<RoleUserDTO, Routes['RoleUserList']> {
-  override title = `【${this.params.roleName}】员工管理`;
+  override title = titleOf(this.params.roleName, '员工管理');
   override noun = '用户';
   override hint = '员工姓名或联系电话';
   override idKey = 'userId' as const;
