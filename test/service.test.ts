@@ -38,7 +38,7 @@ const refused = { code: 400, message: expect.stringMatching(/[一-龥]/) };
 
 describe('sessions', () => {
   test('a login opens the service and its end closes it', async () => {
-    expect(await post('/biz/org/list')).toEqual({ code: 401, message: '登录已失效，请重新登录' });
+    expect(await post('/biz/org/list')).toEqual({ code: 401, message: '登录已失效，请重新登录', data: null });
     const reply = await send('POST', '/biz/user/login', { userCode: 'admin', userPwd: samplePassword });
     expect(reply.headers.getSetCookie()).toEqual([
       expect.stringMatching(/^SESSION=.+; Path=\/; HttpOnly; SameSite=Lax$/),
@@ -63,7 +63,7 @@ describe('sessions', () => {
     expect(reply.data).toMatchObject({ userName: '周建国', loginTimes: 2, todayLoginTimes: 2, tenantId: 2 });
     const latest = await post('/biz/user/get_latest_login_record', { deviceId: 'phone-1' });
     expect(latest.data).toMatchObject({ userCode: 'brick', tenantAbbreviation: '青岭耐材' });
-    expect((await post('/biz/user/get_latest_login_record', { deviceId: 'phone-2' })).data).toBeUndefined();
+    expect((await post('/biz/user/get_latest_login_record', { deviceId: 'phone-2' })).data).toBeNull();
     const user = await post('/biz/portal/user/get', { userId: reply.data.userId });
     expect(JSON.stringify([reply, latest, user])).not.toMatch(/password|userPwd/i);
   });

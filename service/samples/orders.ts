@@ -34,7 +34,7 @@ const states = [
 
 const day = (daysAgo: number) => hoursAgo(daysAgo * 24).slice(0, 10);
 
-/** The latest orders still wait for their plan; the older an order, the further it is. */
+/** The latest orders still wait for their plan, one of them with only what the form asks for; the older an order, the further it is. */
 export const sampleOrders = (): Sample<OrderDTO>[] =>
   states.map((orderState, i) => {
     const age = (states.length - i) * 5 - 4;
@@ -51,10 +51,14 @@ export const sampleOrders = (): Sample<OrderDTO>[] =>
       contractId: contract.contractId,
       customerId: contract.partyA,
       brickTypeId: type.brickTypeId,
-      brickAmount,
-      orderWeight: Math.round((brickAmount * weight) / 10) / 100,
-      contractAmont: brickAmount * 12,
-      positionId: 1 + (i % 5),
+      ...(i !== 20 && {
+        brickAmount,
+        orderWeight: Math.round((brickAmount * weight) / 10) / 100,
+        contractAmont: brickAmount * 12,
+        positionId: 1 + (i % 5),
+        orderContact: contract.partyAContact,
+        orderContactTel: contract.partyATel,
+      }),
       display: i % 7 === 6 ? 'N' : 'Y',
       orderState,
       outsourcingTenantId: null,
@@ -69,7 +73,7 @@ export const sampleOrders = (): Sample<OrderDTO>[] =>
         theorySingleWeight: weight,
         theoryTotalWeight: Math.round((brickAmount * weight) / 10) / 100,
       }),
-    };
+    } as Sample<OrderDTO>;
   });
 
 /** Three days at each stage that an order has reached, the last one begun only. */

@@ -89,18 +89,20 @@ const tenants: Facts[] = [
     mobileStyleHeadBackgroundColor: '#8A5A2B',
     menuTypes: 'M',
   },
-  {
-    tenantId: 6,
-    tenantName: '江右高温材料加工厂',
-    tenantAbbreviation: '',
-    userId: 9,
-    tenantContact: '万春生',
-    tenantTel: '13900000601',
-    menuTypes: 'M',
-  },
 ];
 
-export const sampleTenants = (): Tenant[] => tenants.map((tenant) => ({ ...defaults, ...tenant }));
+/** One has only what the form asks for. */
+const plain = {
+  tenantId: 6,
+  tenantName: '江右高温材料加工厂',
+  userId: 9,
+  tenantContact: '万春生',
+  tenantTel: '13900000601',
+  editDeleteTimeLimit: 168,
+  menuTypes: 'M',
+} as Tenant;
+
+export const sampleTenants = (): Tenant[] => [...tenants.map((tenant) => ({ ...defaults, ...tenant })), plain];
 
 export const sampleOutsourcing = (): Sample<Link>[] => [
   { linkId: 1, tenantId: brickPlant, ownerId: brickPlant, memberId: partner },
