@@ -18,7 +18,7 @@ export async function answer(path: string, db: Db, req: IncomingMessage, res: Se
     const call = { db, session, origin: `http://${req.headers.host}`, ...(await readBody(req)) };
     if ('beforeLogin' in route) return envelope(200, '操作成功', await route.beforeLogin(call));
 
-    const user = db.rows(accounts).find(({ userId }) => userId === session.userId);
+    const user = db.find(accounts, session.userId);
     ensure(user, '登录已失效，请重新登录', 401);
     const rights = rightsOf(user, db);
     return envelope(200, '操作成功', await route({ ...call, user, rights, ...tenantOf(user, rights, call, path) }));

@@ -7,7 +7,7 @@ interface Kind<T> extends Table<T> {
   noun: string;
   /** Kept as numbers, however they were typed; all other keys stay as they came. */
   numbers?: (keyof T & string)[];
-  /** The keys by which a list can be filtered. */
+  /** The keys by which a list can be filtered; a day finds every time within it. */
   filters?: (keyof T & string)[];
   /** Filters that are more than equal values. */
   matches?: (record: Stored<T>, call: Call) => boolean;
@@ -57,7 +57,7 @@ export function records<T extends object>(path: string, kind: Kind<T>): RecordKi
   const matching = (call: Call) => {
     const asked = filters.filter((key) => !isEmpty(call.body[key]));
     return visible(call).filter(
-      (row) => asked.every((key) => same(row[key], call.body[key])) && (!kind.matches || kind.matches(row, call)),
+      (row) => asked.every((key) => fits(row[key], call.body[key])) && (!kind.matches || kind.matches(row, call)),
     );
   };
   const found = (row: Stored<T> | undefined) => {
@@ -145,8 +145,14 @@ export function page<T, Shown = T>(
   };
 }
 
-function asNumber(value: unknown) {
-  if (isEmpty(value) || String(value).trim() === '') return value;
+const isDay = (value: unknown) => /^\d{4}-\d\d-\d\d$/.test(String(value));
+
+const fits = (value: unknown, asked: unknown) =>
+  same(value, asked) || (isDay(asked) && String(value).startsWith(`${asked} `));
+
+/** What was typed as a number; an empty value stays as it is. */
+export function asNumber(value: unknown) {
+  if (isEmpty(value) || String(value).trim() === '') return value as string | null | undefined;
   const number = Number(value);
   ensure(Number.isFinite(number), `“${value}”不是有效的数字`);
   return number;
@@ -160,9 +166,13 @@ export const unique =
     ensure(!others.some((other) => other[key] === record[key]), message);
   };
 
+/** The tenant's records, oldest first. */
+export const ownRows = <T>(table: Table<T>, { db, tenantId }: Call) =>
+  db.rows(table).filter((row) => row.tenantId === tenantId);
+
 /** The tenant's record with this id; refuses the call when there is none. */
 export function ownRecord<T>(table: Table<T>, id: unknown, { db, tenantId }: Call, message: string) {
-  const record = db.rows(table).find((row) => row.tenantId === tenantId && same(row[table.id], id));
-  ensure(record, message);
+  const record = db.find(table, id);
+  ensure(record?.tenantId === tenantId, message);
   return record;
 }

@@ -8,6 +8,8 @@ export const college = 3;
 export const hospital = 4;
 /** Produces for the brick plant. */
 export const partner = 5;
+/** Produces for it too; its record holds only what the form asks for. */
+export const smallPartner = 6;
 
 type Facts = Pick<Tenant, 'tenantId' | 'tenantName' | 'tenantAbbreviation' | 'userId' | 'tenantContact' | 'tenantTel'> &
   Partial<Tenant>;
@@ -91,9 +93,8 @@ const tenants: Facts[] = [
   },
 ];
 
-/** One has only what the form asks for. */
 const plain = {
-  tenantId: 6,
+  tenantId: smallPartner,
   tenantName: '江右高温材料加工厂',
   userId: 9,
   tenantContact: '万春生',
@@ -106,5 +107,5 @@ export const sampleTenants = (): Tenant[] => [...tenants.map((tenant) => ({ ...d
 
 export const sampleOutsourcing = (): Sample<Link>[] => [
   { linkId: 1, tenantId: brickPlant, ownerId: brickPlant, memberId: partner },
-  { linkId: 2, tenantId: brickPlant, ownerId: brickPlant, memberId: 6 },
+  { linkId: 2, tenantId: brickPlant, ownerId: brickPlant, memberId: smallPartner },
 ];
