@@ -13,7 +13,7 @@ export type Sample<T> = Omit<T, NullableKeys<T>> & Partial<T> & { tenantId: numb
 
 export interface Table<T> {
   id: keyof T & string;
-  /** The records that every new service begins with, oldest first. */
+  /** The records that every new service begins with, oldest first: replies carry the keys that stand in one of them. */
   sample?: () => Sample<T>[];
 }
 

@@ -16,12 +16,13 @@ interface Table {
 
 const textOf = (value: unknown) => (isEmpty(value) ? '无' : String(value));
 
-/** One record's values by their labels, a line each. */
+/** What a PDF tells of one record, a line for each label. */
 export const facts = (values: Body) =>
   Object.entries(values)
     .map(([label, value]) => `${label}：${textOf(value)}`)
     .join('\n');
 
+/** Rows under their headings, which every page repeats. */
 export const table = <Row>(rows: Row[] | null | undefined, columns: Columns<Row>): Table => ({
   head: Object.keys(columns),
   rows: (rows ?? []).map((row) =>
@@ -29,7 +30,7 @@ export const table = <Row>(rows: Row[] | null | undefined, columns: Columns<Row>
   ),
 });
 
-/** All rows that a list has for the call's filters, whatever page it names; `filters` are those with another name. */
+/** Every row of a list by the call's filters, whatever page it names; `filters` are those that the list calls otherwise. */
 export const rowsOf = <Row>(list: (call: Call) => PageResult<Row>, call: Call, filters: Body = {}) =>
   list({ ...call, body: { ...call.body, ...filters, pageSize: null } }).dataList;
 

@@ -29,7 +29,7 @@ interface Kind<T> extends Table<T> {
   shared?: (record: Stored<T>, tenantId: number) => boolean;
   /** Refuses a record that must not be saved like this; `others` are the tenant's other records. */
   beforeSave?: (record: T, others: T[], call: Call, replaced?: Stored<T>) => void;
-  /** Changes elsewhere what can't be computed from the records; `replaced` is the record as it was before. */
+  /** Changes other records where nothing can be computed, too late to refuse; `replaced` is the record as it was. */
   afterSave?: (record: Stored<T>, call: Call, replaced?: Stored<T>) => void;
   beforeDelete?: (record: Stored<T>, call: Call) => void;
 }

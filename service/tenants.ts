@@ -22,8 +22,8 @@ export const tenants: Table<Tenant> = { id: 'tenantId', sample: sampleTenants };
 /** The tenants that produce for each tenant. */
 export const outsourcing = links(sampleOutsourcing);
 
-// A tenant reads the workshops of those who produce for it.
-const openToCustomers = '/biz/production/line/list';
+/** What a tenant reads of those who produce for it. */
+const openToCustomers = ['/biz/production/line/list'];
 
 /** The tenant whose records a call is about: the user's own, or one that the user may act for. */
 export function tenantOf(
@@ -36,7 +36,8 @@ export function tenantOf(
   const named = body.operateTenantId;
   if (isEmpty(named) || same(named, own)) return { tenantId: own, isOperator };
   const tenant = db.find(tenants, named);
-  const producesForUser = path === openToCustomers && membersOf(db, outsourcing, own).some((id) => same(id, named));
+  const producesForUser =
+    openToCustomers.includes(path) && membersOf(db, outsourcing, own).some((id) => same(id, named));
   ensure(tenant && (isOperator || producesForUser), '没有权限操作其他租户的数据');
   return { tenantId: tenant.tenantId, isOperator };
 }

@@ -65,6 +65,7 @@ export const accountsOfSample = (): Sample<Account>[] => {
   password ??= protect(samplePassword);
   return people.map(({ productionLineId, ...person }) => ({
     userPhoto: '',
+    enterpriseId: null,
     lastLoginTime: '',
     loginTimes: 0,
     todayLoginTimes: 0,

@@ -17,4 +17,5 @@ export const sampleEnterprises = (): Sample<EnterpriseDTO>[] =>
     enterpriseName,
     enterpriseAbbreviation,
     enterpriseSort: (i + 1) * 10,
+    roleId: null,
   }));
