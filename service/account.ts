@@ -1,5 +1,5 @@
 import type { LatestLoginRecord, LoginUser } from '../src/common/records';
-import { ensure, isEmpty, Refusal, same, type Call, type OpenCall, type Routes } from './call';
+import { ensure, isEmpty, Refusal, type Call, type OpenCall, type Routes } from './call';
 import type { Db, Stored, Table } from './db';
 import { unlink } from './links';
 import { departmentsOf, holders, jobsOf, workshops } from './organisation';
@@ -61,8 +61,7 @@ export function removeAccount(db: Db, account: Stored<Account>) {
   db.remove(accounts, account);
 }
 
-const tenantOfAccount = (db: Db, account: Stored<Account>) =>
-  db.rows(tenants).find(({ tenantId }) => tenantId === account.tenantId)!;
+const tenantOfAccount = (db: Db, account: Stored<Account>) => db.find(tenants, account.tenantId)!;
 
 /** Leads a user whose password is due to its change. */
 function ensureCurrentPassword(db: Db, account: Stored<Account>) {
@@ -88,10 +87,10 @@ function login({ db, body, session }: OpenCall): LoginUser {
   session.start(account.userId);
 
   const tenant = tenantOfAccount(db, account);
-  const role = db.rows(roles).find(({ roleId }) => roleId === account.roleId);
+  const role = db.find(roles, account.roleId);
   return {
     ...withoutSecrets(account),
-    roleEnterpriseId: role?.enterpriseId ?? undefined,
+    roleEnterpriseId: role?.enterpriseId,
     welcomePage: role?.welcomePage,
     equipmentMgr: tenant.userId === account.userId,
     portalDepartmentDTOList: departmentsOf(db, account.userId),
@@ -110,7 +109,7 @@ const withoutSecrets = ({ password, passwordTime, isFirstPassword, ...account }:
 /** Who logged in last on a device, with the looks of the tenant. */
 function latestLogin({ db, body }: OpenCall): LatestLoginRecord | undefined {
   const latest = db.rows(logins).findLast(({ deviceId }) => deviceId && deviceId === body.deviceId);
-  const account = latest && db.rows(accounts).find(({ userId }) => userId === latest.userId);
+  const account = latest && db.find(accounts, latest.userId);
   if (!account) return undefined;
   const { tenantAbbreviation, tenantLogo, tenantLoginBackground, tenantStyleTitle } = tenantOfAccount(db, account);
   return { userCode: account.userCode, tenantAbbreviation, tenantLogo, tenantLoginBackground, tenantStyleTitle };
@@ -121,7 +120,7 @@ function changePassword({ db, body, session }: OpenCall) {
   const isForced = !isEmpty(body.modifyPWDUserId);
   ensure(isForced || session.userId, '登录已失效，请重新登录', 401);
   const userId = isForced ? body.modifyPWDUserId : session.userId;
-  const account = db.rows(accounts).find((row) => same(row.userId, userId));
+  const account = db.find(accounts, userId);
   ensure(account && matches(body.oldUserPwd, account.password), '当前密码错误');
   ensure(!isEmpty(body.userPwd), '请输入新密码');
   ensure(body.userPwd !== body.oldUserPwd, '新密码不能与当前密码相同');

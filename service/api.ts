@@ -15,10 +15,10 @@ export async function answer(path: string, db: Db, req: IncomingMessage, res: Se
     const route = routes.get(`${req.method} ${path}`);
     ensure(route, `接口不存在：${path}`, 404);
     const session = new Session(db, req, res);
-    const call = { db, session, ...(await readBody(req)) };
+    const call = { db, session, origin: `http://${req.headers.host}`, ...(await readBody(req)) };
     if ('beforeLogin' in route) return envelope(200, '操作成功', await route.beforeLogin(call));
 
-    const user = db.rows(accounts).find(({ userId }) => userId === session.userId);
+    const user = db.find(accounts, session.userId);
     ensure(user, '登录已失效，请重新登录', 401);
     const rights = rightsOf(user, db);
     return envelope(200, '操作成功', await route({ ...call, user, rights, ...tenantOf(user, rights, call, path) }));
@@ -29,7 +29,14 @@ export async function answer(path: string, db: Db, req: IncomingMessage, res: Se
   }
 }
 
-const envelope = (code: number, message: string, data?: unknown) => JSON.stringify({ code, message, data });
+const envelope = (code: number, message: string, data?: unknown) =>
+  JSON.stringify({ code, message, data }, nullForEmpty);
+
+/** What a record lacks is null, the lists within it included; a list that was asked for itself can be empty. */
+function nullForEmpty(key: string, value: unknown) {
+  if (Array.isArray(value) && !value.length && key !== 'data' && key !== 'dataList') return null;
+  return value === undefined ? null : value;
+}
 
 async function readBody(req: IncomingMessage): Promise<{ body: Body; files: File[] }> {
   const chunks: Buffer[] = [];

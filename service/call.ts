@@ -12,6 +12,8 @@ export interface OpenCall {
   /** The files of an upload, in the order sent. */
   files: File[];
   session: Session;
+  /** How the addresses begin that a reply names, such as "http://localhost:8081": where the call came to. */
+  origin: string;
 }
 
 export interface Call extends OpenCall {

@@ -1,7 +1,7 @@
 import type { TenantConfigDTO } from '../src/pages/organisation/records';
 import { ensure, isEmpty, type Call, type Routes } from './call';
 import type { Table } from './db';
-import { page } from './records';
+import { ownRows, page } from './records';
 import { sampleConfigs } from './samples/configs';
 
 type Config = Omit<TenantConfigDTO, 'paramCodeName'> & { configId: number };
@@ -21,10 +21,8 @@ const shown = (config: Config): TenantConfigDTO => ({
   paramCodeName: kinds.find(({ paramCode }) => paramCode === config.paramCode)!.paramCodeName,
 });
 
-const own = ({ db, tenantId }: Call) => db.rows(configs).filter((row) => row.tenantId === tenantId);
-
 function find(call: Call) {
-  const config = own(call).find(({ paramCode }) => paramCode === call.body.paramCode);
+  const config = ownRows(configs, call).find(({ paramCode }) => paramCode === call.body.paramCode);
   ensure(config, '该配置不存在');
   return config;
 }
@@ -39,18 +37,18 @@ function given({ paramCode, paramValue, valueType }: Call['body']) {
 }
 
 export const configRoutes: Routes = {
-  'POST /biz/tenant/config/list': (call) => page(own(call).reverse(), call.body, shown),
+  'POST /biz/tenant/config/list': (call) => page(ownRows(configs, call).reverse(), call.body, shown),
   'POST /biz/tenant/config/get': (call) => shown(find(call)),
   'POST /biz/tenant/config/add': (call) => {
     const config = given(call.body);
-    ensure(!own(call).some(({ paramCode }) => paramCode === config.paramCode), '该配置已存在，请直接编辑');
+    ensure(!ownRows(configs, call).some(({ paramCode }) => paramCode === config.paramCode), '该配置已存在，请直接编辑');
     return call.db.add(configs, call.tenantId, config);
   },
   // An edit can pick another setting, which need not have a value yet.
   'POST /biz/tenant/config/modify': (call) => {
     const config = given(call.body);
-    const found = own(call).find(({ paramCode }) => paramCode === config.paramCode);
-    return found ? Object.assign(found, config) : call.db.add(configs, call.tenantId, config);
+    const found = ownRows(configs, call).find(({ paramCode }) => paramCode === config.paramCode);
+    return found ? call.db.change(configs, found, config) : call.db.add(configs, call.tenantId, config);
   },
   'DELETE /biz/tenant/config/delete': (call) => {
     call.db.remove(configs, find(call));

@@ -1,6 +1,6 @@
 import type { ContractDTO, CustomerDTO } from '../src/pages/contracts/records';
 import { accounts } from './account';
-import { ensure, isEmpty, same, type Call, type Routes } from './call';
+import { ensure, isEmpty, type Call, type Routes } from './call';
 import { orders, orderFacts } from './orders';
 import { ownRecord, records, unique, type RecordKind } from './records';
 import { sampleContracts, sampleCustomers } from './samples/contracts';
@@ -30,7 +30,7 @@ function matches({ contractType, signingTime, partyA }: ContractDTO, { db, body 
   if (!isEmpty(body.qryStartYear) && yearOf(signingTime) < Number(body.qryStartYear)) return false;
   if (!isEmpty(body.qryEndYear) && yearOf(signingTime) >= Number(body.qryEndYear)) return false;
   if (isEmpty(body.customerName)) return true;
-  return db.rows(customers).some((row) => row.customerId === partyA && row.customerName === body.customerName);
+  return db.find(customers, partyA)?.customerName === body.customerName;
 }
 
 export const contracts: RecordKind<ContractDTO> = records('/biz/contract', {
@@ -43,16 +43,14 @@ export const contracts: RecordKind<ContractDTO> = records('/biz/contract', {
   byName: ['getContractByName', 'contractName'],
   shown: (contract, call) => {
     const { db } = call;
-    const enterprise = db.rows(enterprises).find(({ enterpriseId }) => enterpriseId === contract.partyB);
+    const enterprise = db.find(enterprises, contract.partyB);
+    const contact = db.find(accounts, contract.partyBContact);
     return {
-      customerName: db.rows(customers).find(({ customerId }) => customerId === contract.partyA)?.customerName,
+      customerName: db.find(customers, contract.partyA)?.customerName,
       enterpriseId: contract.partyB,
       enterpriseName: enterprise?.enterpriseName,
       enterpriseAbbreviation: enterprise?.enterpriseAbbreviation,
-      userName: db
-        .rows(accounts)
-        .find(({ userId, tenantId }) => tenantId === contract.tenantId && same(userId, contract.partyBContact))
-        ?.userName,
+      userName: contact?.tenantId === contract.tenantId ? contact.userName : null,
       orderDTOList: db
         .rows(orders)
         .filter(({ contractId }) => contractId === contract.contractId)

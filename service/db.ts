@@ -1,4 +1,4 @@
-import type { Picture } from './pictures';
+import { same } from './call';
 import { hoursAgo, timeText } from './time';
 
 interface Stamps {
@@ -7,12 +7,20 @@ interface Stamps {
   gmtModified?: string;
 }
 export type Stored<T> = T & Stamps;
-export type Sample<T> = T & { tenantId: number; gmtCreated?: string };
+type NullableKeys<T> = { [K in keyof T]-?: null extends T[K] ? K : never }[keyof T];
+/** A record to begin with; what it leaves out is null. */
+export type Sample<T> = Omit<T, NullableKeys<T>> & Partial<T> & { tenantId: number; gmtCreated?: string };
 
 export interface Table<T> {
   id: keyof T & string;
-  /** The records that every new service begins with, oldest first. */
+  /** The records that every new service begins with, oldest first: replies carry the keys that stand in one of them. */
   sample?: () => Sample<T>[];
+}
+
+/** A file that anyone who knows its name can load. */
+export interface StoredFile {
+  type: string;
+  bytes: Buffer;
 }
 
 interface Content<T> {
@@ -24,7 +32,8 @@ interface Content<T> {
 export class Db {
   /** The signed-in users' ids by their cookies. */
   readonly sessions = new Map<string, number>();
-  readonly pictures = new Map<string, Picture>();
+  readonly pictures = new Map<string, StoredFile>();
+  readonly documents = new Map<string, StoredFile>();
   private readonly contents = new Map<object, unknown>();
 
   private content<T>(table: Table<T>) {
@@ -37,12 +46,29 @@ export class Db {
     return this.content(table).rows;
   }
 
+  /** The record with this id, of whichever tenant. */
+  find<T>(table: Table<T>, id: unknown) {
+    return this.rows(table).find((row) => same(row[table.id], id));
+  }
+
+  /** A record in which nothing is entered yet: null under every key that the table's records have. */
+  blank<T>(table: Table<T>) {
+    return blankOf(this.rows(table));
+  }
+
   add<T>(table: Table<T>, tenantId: number, record: Partial<T>) {
     const content = this.content(table);
     const id = ++content.lastId;
     const now = timeText();
     const row = { ...record, tenantId, gmtCreated: now, gmtModified: now, [table.id]: id } as Stored<T>;
     content.rows.push(row);
+    fillUp(content.rows);
+    return row;
+  }
+
+  change<T>(table: Table<T>, row: Stored<T>, change: Partial<T>) {
+    Object.assign(row, change, { gmtModified: timeText() });
+    fillUp(this.rows(table));
     return row;
   }
 
@@ -58,7 +84,17 @@ function firstContent<T>(table: Table<T>): Content<T> {
   const sample = table.sample?.() ?? [];
   const rows = sample.map((row, i) => {
     const gmtCreated = row.gmtCreated ?? hoursAgo(i === 0 ? 200 : sample.length - i);
-    return { gmtModified: gmtCreated, ...row, gmtCreated };
+    return { gmtModified: gmtCreated, ...row, gmtCreated } as unknown as Stored<T>;
   });
+  fillUp(rows);
   return { rows, lastId: Math.max(0, ...rows.map((row) => Number(row[table.id]))) };
+}
+
+const blankOf = <T>(rows: Stored<T>[]) =>
+  Object.fromEntries(rows.flatMap((row) => Object.keys(row)).map((key) => [key, null])) as Record<keyof T, null>;
+
+/** Gives all records the same keys, with null for what one lacks. */
+function fillUp<T>(rows: Stored<T>[]) {
+  const keys = Object.keys(blankOf(rows)) as (keyof T)[];
+  for (const row of rows) for (const key of keys) row[key] ??= null as never;
 }

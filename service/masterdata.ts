@@ -10,10 +10,10 @@ import type {
   UngradedCauseDTO,
 } from '../src/pages/masterdata/records';
 import { ensure, isEmpty, same, type Call, type Routes } from './call';
-import type { Db, Table } from './db';
+import type { Db } from './db';
 import { orders } from './orders';
 import { departments, workshopName, workshops } from './organisation';
-import { ownRecord, records, unique, type RecordKind } from './records';
+import { ownRecord, ownRows, records, unique, type RecordKind } from './records';
 import { sampleBrickTypes, sampleClasses, sampleSeries } from './samples/bricks';
 import { sampleCauses, sampleEquipment, sampleInspections, samplePositions } from './samples/masterdata';
 import { sampleKilnCars, sampleMachines } from './samples/workshops';
@@ -22,7 +22,7 @@ const carStates = { F: '空闲', R: '已装窑', W: '窑内烧制', B: '故障' 
 
 /** A workshop's own machines and cars have a number each. */
 function ensureNumber<T extends { productionLineId: number }>(record: T, others: T[], name: keyof T, call: Call) {
-  const workshop = call.db.rows(workshops).find((row) => row.productionLineId === record.productionLineId);
+  const workshop = call.db.find(workshops, record.productionLineId);
   ensure(workshop && (call.isOperator || workshop.tenantId === call.tenantId), '请选择生产车间');
   const rivals = others.filter((other) => other.productionLineId === record.productionLineId);
   unique<T>(name, '该车间已有相同的编号')(record, rivals);
@@ -111,13 +111,10 @@ export const brickTypes: RecordKind<BrickTypeDTO> = records('/biz/brick/series/t
   sample: sampleBrickTypes,
 });
 
-const ofTenant = <T>({ db, tenantId }: Call, table: Table<T>) =>
-  db.rows(table).filter((row) => row.tenantId === tenantId);
-
 /** Each series that has types, with their names. */
 function brickTree(call: Call) {
-  const types = ofTenant(call, brickTypes).sort((a, b) => Number(a.brickTypeSort) - Number(b.brickTypeSort));
-  return ofTenant(call, brickSeries)
+  const types = ownRows(brickTypes, call).sort((a, b) => Number(a.brickTypeSort) - Number(b.brickTypeSort));
+  return ownRows(brickSeries, call)
     .sort((a, b) => a.seriesSort - b.seriesSort)
     .map(({ seriesId, seriesName }) => ({
       [seriesName]: types.filter((type) => type.seriesId === seriesId).map(({ brickTypeName }) => brickTypeName),
@@ -127,8 +124,8 @@ function brickTree(call: Call) {
 
 function brickByName(call: Call) {
   const { seriesName, brickTypeName } = call.body;
-  const series = ofTenant(call, brickSeries).find((row) => row.seriesName === seriesName);
-  const type = ofTenant(call, brickTypes).find(
+  const series = ownRows(brickSeries, call).find((row) => row.seriesName === seriesName);
+  const type = ownRows(brickTypes, call).find(
     (row) => row.seriesId === series?.seriesId && row.brickTypeName === brickTypeName,
   );
   ensure(type, '该砖型不存在');

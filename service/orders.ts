@@ -5,13 +5,13 @@ import type {
   OutSourcingProgressDTO,
   OutSourcingTrackDTO,
 } from '../src/pages/orders/records';
-import { ensure, isEmpty, same, type Call, type Routes } from './call';
+import { ensure, isEmpty, type Call, type Routes } from './call';
 import { contracts, customers } from './contracts';
 import type { Db, Stored, Table } from './db';
 import { membersOf } from './links';
 import { brickSeries, brickTypes, positions } from './masterdata';
 import { workshops } from './organisation';
-import { page, records, type RecordKind } from './records';
+import { asNumber, page, records, type RecordKind } from './records';
 import { sampleOrders, sampleProduction } from './samples/orders';
 import { enterprises, outsourcing, tenants } from './tenants';
 import { timeText } from './time';
@@ -43,22 +43,20 @@ export const production: Table<Production> = { id: 'productionId', sample: sampl
 
 const newCode = () => `DD${timeText().slice(2, 10).replaceAll('-', '')}${randomBytes(4).toString('hex').toUpperCase()}`;
 
-const byId = <T>(db: Db, table: Table<T>, id: unknown) => db.rows(table).find((row) => same(row[table.id], id));
-
 /** The names behind an order's ids; the order can belong to another tenant. */
 export function orderFacts(order: OrderDTO, db: Db) {
-  const contract = byId(db, contracts, order.contractId);
-  const type = byId(db, brickTypes, order.brickTypeId);
-  const enterprise = byId(db, enterprises, contract?.partyB);
-  const producer = byId(db, tenants, order.outsourcingTenantId);
+  const contract = db.find(contracts, order.contractId);
+  const type = db.find(brickTypes, order.brickTypeId);
+  const enterprise = db.find(enterprises, contract?.partyB);
+  const producer = db.find(tenants, order.outsourcingTenantId);
   return {
     contractName: contract?.contractName,
-    customerName: byId(db, customers, order.customerId)?.customerName,
+    customerName: db.find(customers, order.customerId)?.customerName,
     brickTypeName: type?.brickTypeName,
     standardSize: type?.standardSize,
     standardWeight: type?.standardWeight,
-    seriesName: byId(db, brickSeries, type?.seriesId)?.seriesName,
-    positionName: byId(db, positions, order.positionId)?.positionName,
+    seriesName: db.find(brickSeries, type?.seriesId)?.seriesName,
+    positionName: db.find(positions, order.positionId)?.positionName,
     orderStateName: states[order.orderState],
     contractAmountUnit: '￥',
     outsourcingTenantName: producer?.tenantAbbreviation || producer?.tenantName,
@@ -108,13 +106,12 @@ export const orders: RecordKind<OrderDTO> = records('/biz/order', {
   beforeSave: (order, _, call, replaced) => {
     const { db, tenantId } = call;
     if (replaced) ensureOwn(replaced, call);
-    const contract = byId(db, contracts, order.contractId);
+    const contract = db.find(contracts, order.contractId);
     ensure(contract?.tenantId === tenantId, '请选择合同');
-    ensure(byId(db, brickTypes, order.brickTypeId)?.tenantId === tenantId, '请选择砖型');
+    ensure(db.find(brickTypes, order.brickTypeId)?.tenantId === tenantId, '请选择砖型');
     order.customerId = contract.partyA;
     order.orderState ??= 'A';
     order.orderCode ??= newCode();
-    order.outsourcingTenantId ??= null;
   },
   beforeDelete: (order, call) => {
     ensureOwn(order, call);
@@ -124,7 +121,7 @@ export const orders: RecordKind<OrderDTO> = records('/biz/order', {
 });
 
 function find({ db, body, tenantId }: Call) {
-  const order = byId(db, orders, body.orderId);
+  const order = db.find(orders, body.orderId);
   ensure(order && (order.tenantId === tenantId || order.outsourcingTenantId === tenantId), '该订单不存在');
   return order;
 }
@@ -134,13 +131,6 @@ function findOwn(call: Call) {
   ensureOwn(order, call);
   return order;
 }
-
-/** A number, or none where nothing was entered. */
-const amountOf = (value: unknown) => {
-  const number = Number(value);
-  ensure(Number.isFinite(number), `“${value}”不是有效的数字`);
-  return isEmpty(value) ? '' : number;
-};
 
 /** Plans an order, or changes its plan: only one that waits for it moves on. */
 function schedule(call: Call) {
@@ -152,20 +142,19 @@ function schedule(call: Call) {
   else if (producer !== null) {
     ensure(membersOf(db, outsourcing, tenantId).includes(producer), '请选择有效的外协单位');
   }
-  const workshop = byId(db, workshops, body.productionLineId);
+  const workshop = db.find(workshops, body.productionLineId);
   ensure(isEmpty(body.productionLineId) || workshop?.tenantId === (producer ?? tenantId), '该车间不属于所选的生产单位');
   ensure(!isEmpty(body.schedulingProductionTime), '请选择预计生产时间');
   ensure(!isEmpty(body.schedulingCompletedTime), '请选择预计完成时间');
-  Object.assign(order, {
+  db.change(orders, order, {
     outsourcingTenantId: producer,
     productionLineId: workshop?.productionLineId ?? null,
     schedulingProductionTime: String(body.schedulingProductionTime),
     schedulingCompletedTime: String(body.schedulingCompletedTime),
-    plannedProductionQuantity: amountOf(body.plannedProductionQuantity),
-    theorySingleWeight: amountOf(body.theorySingleWeight),
-    theoryTotalWeight: amountOf(body.theoryTotalWeight),
+    plannedProductionQuantity: asNumber(body.plannedProductionQuantity),
+    theorySingleWeight: asNumber(body.theorySingleWeight),
+    theoryTotalWeight: asNumber(body.theoryTotalWeight),
     schedulingTime: order.schedulingTime ?? timeText(),
-    gmtModified: timeText(),
     ...(order.orderState === 'A' && { orderState: 'B' }),
   });
   return true;
@@ -217,7 +206,7 @@ function outsourced({ db, tenantId }: Call, word: unknown, keys: string[]) {
   return db
     .rows(orders)
     .filter((order) => order.tenantId === tenantId && order.outsourcingTenantId !== null)
-    .map((order) => ({ ...order, ...orderFacts(order, db), unit: byId(db, tenants, order.outsourcingTenantId)! }))
+    .map((order) => ({ ...order, ...orderFacts(order, db), unit: db.find(tenants, order.outsourcingTenantId)! }))
     .filter((order) => {
       const names = { ...order, ...order.unit } as Record<string, unknown>;
       return isEmpty(word) || keys.some((key) => String(names[key] ?? '').includes(String(word)));
@@ -240,26 +229,27 @@ function progress(call: Call) {
   const names = ['tenantName', 'tenantAbbreviation', 'customerName', 'contractName', 'orderName'];
   const found = outsourced(call, body.searchKeyWord, names);
   return page(found, body, (order): OutSourcingProgressDTO => {
-    const made = (category: string) => madeFor(db, order, categories[category]);
+    const figures = (category: string) => {
+      const rows = madeFor(db, order, categories[category]);
+      return { amount: sumOf(rows), days: daysOf(rows) };
+    };
+    const asked = String(body.category ?? 'all');
+    const one = asked in categories ? figures(asked) : null;
+    const [semi, encastage, goods] = Object.keys(categories).map((category) => (one ? null : figures(category)));
     const contractAmount = Number(order.brickAmount) || 0;
-    const category = String(body.category ?? 'all');
-    const figures =
-      category in categories
-        ? { completeAmount: sumOf(made(category)), detailList: daysOf(made(category)) }
-        : {
-            semifinishedAmount: sumOf(made('semifinished')),
-            semiDetailList: daysOf(made('semifinished')),
-            encastageAmount: sumOf(made('encastage')),
-            encastageDetailList: daysOf(made('encastage')),
-            goodsAmount: sumOf(made('goods')),
-            goodsDetailList: daysOf(made('goods')),
-          };
     const info = {
       brickTypeName: order.brickTypeName ?? '',
       outsourcingTenantName: order.outsourcingTenantName ?? '',
       contractAmount,
-      owingAmount: Math.max(0, contractAmount - sumOf(made('goods'))),
-      ...figures,
+      owingAmount: Math.max(0, contractAmount - figures('goods').amount),
+      completeAmount: one?.amount,
+      detailList: one?.days,
+      semifinishedAmount: semi?.amount,
+      semiDetailList: semi?.days,
+      encastageAmount: encastage?.amount,
+      encastageDetailList: encastage?.days,
+      goodsAmount: goods?.amount,
+      goodsDetailList: goods?.days,
     };
     return {
       orderName: order.orderName,

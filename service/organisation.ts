@@ -13,7 +13,7 @@ import { ensure, isEmpty, same, type Call, type Routes } from './call';
 import type { Db } from './db';
 import { links, membersOf, saveSelection, unlink, type Link } from './links';
 import { carsOf, equipment, kilnCars, machines, machinesOf } from './masterdata';
-import { ownRecord, page, records, unique, type RecordKind } from './records';
+import { ownRecord, ownRows, page, records, unique, type RecordKind } from './records';
 import { sampleDepartments, sampleHolders, sampleJobs } from './samples/departments';
 import { sampleOrgs } from './samples/orgs';
 import { sampleCrews, sampleStaff } from './samples/staff';
@@ -34,14 +34,13 @@ export const orgs: RecordKind<OrgDTO> = records('/biz/org', {
 
 /** What a workshop's row carries for the forms that ask for its machines or kiln cars. */
 function contentOf({ productionLineId }: ProductionLineDTO, { db, body }: Call) {
-  if (body.qryIncludeContent === 'machine') return { machineDTOList: machinesOf(db, productionLineId) };
-  if (body.qryIncludeContent === 'kilnCar') {
-    return { kilnCarDTOList: carsOf(db, productionLineId, String(body.kilnCarState ?? '')) };
-  }
-  if (body.qryIncludeContent !== 'sintering') return {};
+  const asked = body.qryIncludeContent;
+  const cars = (state: string) => carsOf(db, productionLineId, state);
   return {
-    stateRKilnCarDTOList: carsOf(db, productionLineId, 'R'),
-    stateWKilnCarDTOList: carsOf(db, productionLineId, 'W'),
+    machineDTOList: asked === 'machine' ? machinesOf(db, productionLineId) : null,
+    kilnCarDTOList: asked === 'kilnCar' ? cars(String(body.kilnCarState ?? '')) : null,
+    stateRKilnCarDTOList: asked === 'sintering' ? cars('R') : null,
+    stateWKilnCarDTOList: asked === 'sintering' ? cars('W') : null,
   };
 }
 
@@ -88,8 +87,7 @@ export const shifts: RecordKind<WorkingShiftDTO> = records('/biz/working/shift',
   sample: sampleShifts,
 });
 
-export const workshopName = (db: Db, id: unknown) =>
-  db.rows(workshops).find(({ productionLineId }) => same(productionLineId, id))?.productionLineName;
+export const workshopName = (db: Db, id: unknown) => db.find(workshops, id)?.productionLineName;
 
 /** The staff of each shift. */
 export const crews = links(sampleCrews);
@@ -100,24 +98,23 @@ export const staff: RecordKind<PortalStaffDTO> = records('/biz/portal/staff', {
   numbers: ['pointTotalValue'],
   search: ['staffName', 'staffTel'],
   byName: ['getPortalStaffByName', 'staffName'],
-  shown: ({ staffId }, { db, body }) =>
-    isEmpty(body.shiftId) ? {} : { selected: membersOf(db, crews, Number(body.shiftId)).includes(staffId) ? 'Y' : 'N' },
+  shown: ({ staffId }, { db, body }) => {
+    const isMember = membersOf(db, crews, Number(body.shiftId)).includes(staffId);
+    return { selected: isEmpty(body.shiftId) ? null : isMember ? 'Y' : 'N' };
+  },
   beforeDelete: ({ staffId }, { db }) => unlink(db, crews, 'memberId', staffId),
   sample: sampleStaff,
 });
 
-function listCrew({ db, body, tenantId }: Call) {
-  const ids = membersOf(db, crews, Number(body.shiftId));
-  return page(
-    db.rows(staff).filter((row) => row.tenantId === tenantId && ids.includes(row.staffId)),
-    body,
-  );
+function listCrew(call: Call) {
+  const ids = membersOf(call.db, crews, Number(call.body.shiftId));
+  const crew = ownRows(staff, call).filter(({ staffId }) => ids.includes(staffId));
+  return page(crew, call.body);
 }
 
 function saveCrew(call: Call) {
-  const { db, body, tenantId } = call;
-  const shift = ownRecord(shifts, body.shiftId, call, '该班次不存在');
-  const isStaff = (id: number) => db.rows(staff).some((row) => row.tenantId === tenantId && row.staffId === id);
+  const shift = ownRecord(shifts, call.body.shiftId, call, '该班次不存在');
+  const isStaff = (id: number) => call.db.find(staff, id)?.tenantId === call.tenantId;
   return saveSelection(call, crews, shift.shiftId, ['staffIdList', 'oldStaffIdList'], isStaff);
 }
 
@@ -167,7 +164,7 @@ export function departmentsOf(db: Db, userId: number): PortalDepartmentDTO[] | u
 }
 
 function holder({ linkId, memberId, gmtCreated }: Link & { gmtCreated: string }, db: Db): JobUserDTO {
-  const user = db.rows(accounts).find(({ userId }) => userId === memberId)!;
+  const user = db.find(accounts, memberId)!;
   return { jobUserId: linkId, userId: memberId, staffName: user.userName, staffAccNbr: user.userNbr, gmtCreated };
 }
 
@@ -191,8 +188,7 @@ function leaveJob(call: Call) {
 }
 
 function saveHolders(call: Call) {
-  const { db, tenantId } = call;
-  const isUser = (id: number) => db.rows(accounts).some((row) => row.tenantId === tenantId && row.userId === id);
+  const isUser = (id: number) => call.db.find(accounts, id)?.tenantId === call.tenantId;
   return saveSelection(call, holders, jobOf(call).jobId, ['selStaffIdList', 'oldSelStaffIdList'], isUser);
 }
 
@@ -203,14 +199,14 @@ const marks = {
   departmentId: ['departmentSelectedStaff', storeKeepers],
 } as const;
 
-function listUsers({ db, body, tenantId }: Call) {
+function listUsers(call: Call) {
+  const { db, body } = call;
   const word = String(body.searchKeyWord ?? '');
   const asked = Object.entries(marks).filter(([key]) => !isEmpty(body[key]));
   const held = asked.map(([key, [flag, table]]) => ({ flag, ids: membersOf(db, table, Number(body[key])) }));
-  const users = db
-    .rows(accounts)
-    .filter((user) => user.tenantId === tenantId)
-    .filter(({ userName, userNbr }) => userName.includes(word) || userNbr.includes(word));
+  const users = ownRows(accounts, call).filter(
+    ({ userName, userNbr }) => userName.includes(word) || userNbr.includes(word),
+  );
   return page(users, body, ({ userId, userName, userNbr, staffId }): TenantStaffDTO => {
     const flags = held.map(({ flag, ids }) => [flag, ids.includes(userId) ? 'Y' : 'N']);
     return { userId, userName, userNbr, staffId, ...Object.fromEntries(flags) };
@@ -218,11 +214,11 @@ function listUsers({ db, body, tenantId }: Call) {
 }
 
 /** Departments with the users who hold their jobs: all of the tenant's, or the user's own. */
-function listForTenant({ db, body, tenantId, user }: Call): PortalDepartmentDTO[] {
+function listForTenant(call: Call): PortalDepartmentDTO[] {
+  const { db, body, user } = call;
   const own = departmentsOf(db, user.userId)?.map(({ departmentId }) => departmentId) ?? [];
-  const all = db
-    .rows(departments)
-    .filter((row) => row.tenantId === tenantId && (body.qryAll === 'Y' || own.includes(row.departmentId)))
+  const all = ownRows(departments, call)
+    .filter(({ departmentId }) => body.qryAll === 'Y' || own.includes(departmentId))
     .sort((a, b) => a.departmentSort - b.departmentSort);
   return all.map((department) => {
     const ids = db.rows(jobs).flatMap((job) => (job.departmentId === department.departmentId ? job.jobId : []));

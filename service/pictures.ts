@@ -2,11 +2,6 @@ import { randomUUID } from 'node:crypto';
 import type { CompressFileDTO } from '../src/common/records';
 import { ensure, type Call, type Routes } from './call';
 
-export interface Picture {
-  type: string;
-  bytes: Buffer;
-}
-
 /** How the bytes of each kind of picture begin. */
 const kinds: [type: string, extension: string, start: RegExp][] = [
   ['image/png', 'png', /^\x89PNG\r\n/],

@@ -1,14 +1,13 @@
 import type { PageResult } from '../src/common/records';
 import { ensure, isEmpty, same, type Body, type Call, type Routes } from './call';
 import type { Stored, Table } from './db';
-import { timeText } from './time';
 
 interface Kind<T> extends Table<T> {
   /** What messages call a record. */
   noun: string;
   /** Kept as numbers, however they were typed; all other keys stay as they came. */
   numbers?: (keyof T & string)[];
-  /** The keys by which a list can be filtered. */
+  /** The keys by which a list can be filtered; a day finds every time within it. */
   filters?: (keyof T & string)[];
   /** Filters that are more than equal values. */
   matches?: (record: Stored<T>, call: Call) => boolean;
@@ -30,10 +29,17 @@ interface Kind<T> extends Table<T> {
   shared?: (record: Stored<T>, tenantId: number) => boolean;
   /** Refuses a record that must not be saved like this; `others` are the tenant's other records. */
   beforeSave?: (record: T, others: T[], call: Call, replaced?: Stored<T>) => void;
+  /** Changes other records where nothing can be computed, too late to refuse; `replaced` is the record as it was. */
+  afterSave?: (record: Stored<T>, call: Call, replaced?: Stored<T>) => void;
   beforeDelete?: (record: Stored<T>, call: Call) => void;
 }
 
-export type RecordKind<T> = Table<T> & { routes: Routes; remove: (call: Call) => boolean };
+export interface RecordKind<T> extends Table<T> {
+  routes: Routes;
+  list: (call: Call) => PageResult<Stored<T>>;
+  get: (call: Call) => Stored<T>;
+  remove: (call: Call) => boolean;
+}
 
 /** A plain record kind: a table with the paths `list`, `get`, `add`, `modify` and `delete`. */
 export function records<T extends object>(path: string, kind: Kind<T>): RecordKind<T> {
@@ -51,7 +57,7 @@ export function records<T extends object>(path: string, kind: Kind<T>): RecordKi
   const matching = (call: Call) => {
     const asked = filters.filter((key) => !isEmpty(call.body[key]));
     return visible(call).filter(
-      (row) => asked.every((key) => same(row[key], call.body[key])) && (!kind.matches || kind.matches(row, call)),
+      (row) => asked.every((key) => fits(row[key], call.body[key])) && (!kind.matches || kind.matches(row, call)),
     );
   };
   const found = (row: Stored<T> | undefined) => {
@@ -77,12 +83,13 @@ export function records<T extends object>(path: string, kind: Kind<T>): RecordKi
     const word = isEmpty(call.body.searchKeyWord) ? '' : String(call.body.searchKeyWord);
     const rows = matching(call);
     if (!word) return page(rows, call.body, (row) => shown(row, call));
-    const shownRows = rows.map((row) => shown(row, call) as Record<string, unknown>);
+    const hasWord = (row: Body) => search.some((key) => String(row[key] ?? '').includes(word));
     return page(
-      shownRows.filter((row) => search.some((key) => String(row[key] ?? '').includes(word))),
+      rows.map((row) => shown(row, call)).filter((row) => hasWord(row as Body)),
       call.body,
     );
   };
+  const get = (call: Call) => shown(find(call), call);
   const remove = (call: Call) => {
     const record = find(call);
     kind.beforeDelete?.(record, call);
@@ -92,18 +99,24 @@ export function records<T extends object>(path: string, kind: Kind<T>): RecordKi
 
   const routes: Routes = {
     [`POST ${path}/list`]: list,
-    [`POST ${path}/get`]: (call) => shown(find(call), call),
+    [`POST ${path}/get`]: get,
     [`POST ${path}/add`]: (call) => {
-      const record = { ...given(call.body), ...(owner && { [owner]: call.user.userId }) } as T;
+      const { db, tenantId, user } = call;
+      const record = { ...db.blank(kind), ...given(call.body), ...(owner && { [owner]: user.userId }) } as T;
       check(record, call);
-      return call.db.add(kind, call.tenantId, record);
+      const added = db.add(kind, tenantId, record);
+      kind.afterSave?.(added, call);
+      return added;
     },
     [`POST ${path}/modify`]: (call) => {
       const record = find(call);
       const entries = Object.entries(given(call.body)).filter(([, value]) => !kind.nullKeeps || value !== null);
-      const changed = { ...record, ...Object.fromEntries(entries), gmtModified: timeText() };
+      const replaced = { ...record };
+      const changed = { ...record, ...Object.fromEntries(entries) };
       check(changed, call, record);
-      return Object.assign(record, changed);
+      call.db.change(kind, record, changed);
+      kind.afterSave?.(record, call, replaced);
+      return record;
     },
     [`DELETE ${path}/delete`]: remove,
   };
@@ -112,17 +125,18 @@ export function records<T extends object>(path: string, kind: Kind<T>): RecordKi
     routes[`POST ${path}/${last}`] = (call) =>
       shown(found(matching(call).find((row) => same(row[key], call.body[key]))), call);
   }
-  return Object.assign(kind, { routes, remove });
+  return Object.assign(kind, { routes, list, get, remove });
 }
 
-/** The page of the rows that a list request asks for. */
+/** The page of the rows that a list request asks for; all of them where it names no size. */
 export function page<T, Shown = T>(
   rows: T[],
   body: Body,
   shown = (row: T) => row as unknown as Shown,
 ): PageResult<Shown> {
-  const currentPage = Math.max(1, Math.trunc(Number(body.currentPage)) || 1);
-  const pageSize = Math.max(1, Math.trunc(Number(body.pageSize)) || 15);
+  const asked = isEmpty(body.pageSize) ? { currentPage: 1, pageSize: rows.length } : body;
+  const currentPage = Math.max(1, Math.trunc(Number(asked.currentPage)) || 1);
+  const pageSize = Math.max(1, Math.trunc(Number(asked.pageSize)) || 15);
   return {
     dataList: rows.slice((currentPage - 1) * pageSize, currentPage * pageSize).map(shown),
     currentPage,
@@ -131,8 +145,14 @@ export function page<T, Shown = T>(
   };
 }
 
-function asNumber(value: unknown) {
-  if (isEmpty(value) || String(value).trim() === '') return value;
+const isDay = (value: unknown) => /^\d{4}-\d\d-\d\d$/.test(String(value));
+
+const fits = (value: unknown, asked: unknown) =>
+  same(value, asked) || (isDay(asked) && String(value).startsWith(`${asked} `));
+
+/** What was typed as a number; an empty value stays as it is. */
+export function asNumber(value: unknown) {
+  if (isEmpty(value) || String(value).trim() === '') return value as string | null | undefined;
   const number = Number(value);
   ensure(Number.isFinite(number), `“${value}”不是有效的数字`);
   return number;
@@ -146,9 +166,13 @@ export const unique =
     ensure(!others.some((other) => other[key] === record[key]), message);
   };
 
+/** The tenant's records, oldest first. */
+export const ownRows = <T>(table: Table<T>, { db, tenantId }: Call) =>
+  db.rows(table).filter((row) => row.tenantId === tenantId);
+
 /** The tenant's record with this id; refuses the call when there is none. */
 export function ownRecord<T>(table: Table<T>, id: unknown, { db, tenantId }: Call, message: string) {
-  const record = db.rows(table).find((row) => row.tenantId === tenantId && same(row[table.id], id));
-  ensure(record, message);
+  const record = db.find(table, id);
+  ensure(record?.tenantId === tenantId, message);
   return record;
 }

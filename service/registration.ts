@@ -23,7 +23,7 @@ export const smsCodes: Table<SmsCode> = { id: 'codeId' };
 const openTenants = (db: Db) => db.rows(tenants).filter(({ tenantId }) => tenantId !== platform);
 
 function sendCode({ db, body }: OpenCall) {
-  const tenant = db.rows(tenants).find(({ tenantId }) => same(tenantId, body.tenantId));
+  const tenant = db.find(tenants, body.tenantId);
   ensure(tenant && !isEmpty(body.accNbr), '请选择租户并输入电话');
   const code = String(randomInt(100_000, 1_000_000));
   const accNbr = String(body.accNbr);

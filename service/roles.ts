@@ -6,7 +6,7 @@ import { ensure, ensureRight, isEmpty, same, type Call, type Routes } from './ca
 import type { Db, Stored } from './db';
 import { links, membersOf, saveSelection, unlink } from './links';
 import { menusOf, menuTree, welcomePages } from './menus';
-import { ownRecord, page, records, unique, type RecordKind } from './records';
+import { ownRecord, ownRows, page, records, unique, type RecordKind } from './records';
 import { sampleGrants, sampleRoles } from './samples/roles';
 import { enterprises, linesOf } from './tenants';
 
@@ -35,7 +35,7 @@ export const roles: RecordKind<RoleDTO> = records('/biz/role', {
   matches: ({ roleId }, { body }) =>
     !Array.isArray(body.excludeRoleIdList) || !body.excludeRoleIdList.some((id) => same(id, roleId)),
   shown: ({ enterpriseId, welcomePage }, { db }) => {
-    const enterprise = db.rows(enterprises).find((row) => row.enterpriseId === enterpriseId);
+    const enterprise = db.find(enterprises, enterpriseId);
     return {
       enterpriseName: enterprise?.enterpriseName,
       enterpriseAbbreviation: enterprise?.enterpriseAbbreviation,
@@ -112,12 +112,10 @@ const roleUser = ({ userId, userName, userCode, roleId, enterpriseId }: Stored<A
 });
 
 function listUsers(call: Call) {
-  const { db, body, tenantId } = call;
+  const { body } = call;
   ensureRight(call, 'RoleList');
   const word = String(body.searchKeyWord ?? '');
-  const users = db
-    .rows(accounts)
-    .filter((user) => user.tenantId === tenantId)
+  const users = ownRows(accounts, call)
     .filter((user) => same(user.roleId, body.roleId) || same(user.enterpriseId, body.enterpriseId))
     .filter(({ userName, userCode }) => userName.includes(word) || userCode.includes(word));
   return page(users.reverse(), body, roleUser);

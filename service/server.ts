@@ -3,10 +3,9 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
 import { answer } from './api';
-import { Db } from './db';
+import { Db, type StoredFile } from './db';
 import { folder } from './folder';
 import { Interference, type Fault } from './interference';
-import type { Picture } from './pictures';
 import { webPages } from './webPages';
 
 const types: Record<string, string> = {
@@ -44,7 +43,7 @@ export function createService({ web }: { web?: string } = {}) {
     const [path, query] = req.url!.split('?');
     const [, top, rest] = /^\/(\w+)\/(.*)/.exec(path) ?? [];
     if (top === 'biz') void answerCall(path, req, res);
-    else if (top === 'files') sendPicture(res, db.pictures.get(rest));
+    else if (top === 'files') sendStored(res, db.pictures.get(rest) ?? db.documents.get(rest));
     else if (top === 'icon') sendFile(res, icons(rest));
     else if (top === 'html' && webPages.has(rest)) sendPage(res, webPages.get(rest)!(db, new URLSearchParams(query)));
     else if (top === 'html') sendFile(res, pages(rest));
@@ -98,7 +97,7 @@ function sendPage(res: ServerResponse, page?: string) {
   else sendNothing(res);
 }
 
-function sendPicture(res: ServerResponse, picture?: Picture) {
-  if (picture) send(res, picture.type, picture.bytes);
+function sendStored(res: ServerResponse, file?: StoredFile) {
+  if (file) send(res, file.type, file.bytes);
   else sendNothing(res);
 }

@@ -9,7 +9,7 @@ import { menusOf, type Line } from './menus';
 import { orders } from './orders';
 import { orgs } from './organisation';
 import { protect } from './password';
-import { ownRecord, page, records, unique, type RecordKind } from './records';
+import { asNumber, ownRecord, page, records, unique, type RecordKind } from './records';
 import { grants, roles } from './roles';
 import { sampleEnterprises } from './samples/enterprises';
 import { platform, sampleOutsourcing, sampleTenants } from './samples/tenants';
@@ -22,8 +22,8 @@ export const tenants: Table<Tenant> = { id: 'tenantId', sample: sampleTenants };
 /** The tenants that produce for each tenant. */
 export const outsourcing = links(sampleOutsourcing);
 
-// A tenant reads the workshops of those who produce for it.
-const openToCustomers = '/biz/production/line/list';
+/** What a tenant reads of those who produce for it. */
+const openToCustomers = ['/biz/production/line/list'];
 
 /** The tenant whose records a call is about: the user's own, or one that the user may act for. */
 export function tenantOf(
@@ -35,8 +35,9 @@ export function tenantOf(
   const isOperator = own === platform && rights.has('TenantList');
   const named = body.operateTenantId;
   if (isEmpty(named) || same(named, own)) return { tenantId: own, isOperator };
-  const tenant = db.rows(tenants).find(({ tenantId }) => same(tenantId, named));
-  const producesForUser = path === openToCustomers && membersOf(db, outsourcing, own).some((id) => same(id, named));
+  const tenant = db.find(tenants, named);
+  const producesForUser =
+    openToCustomers.includes(path) && membersOf(db, outsourcing, own).some((id) => same(id, named));
   ensure(tenant && (isOperator || producesForUser), '没有权限操作其他租户的数据');
   return { tenantId: tenant.tenantId, isOperator };
 }
@@ -45,18 +46,16 @@ const lines: Record<string, Line> = { M: 'refractory', D: 'digital', R: 'college
 
 /** The business lines whose menus a tenant uses. */
 export function linesOf(tenantId: number, db: Db): Line[] {
-  const { menuTypes } = find(db, tenantId);
+  const { menuTypes } = db.find(tenants, tenantId)!;
   const chosen = menuTypes.split(',').flatMap((code) => lines[code] ?? []);
   return tenantId === platform ? ['platform', ...chosen] : chosen;
 }
 
-const find = (db: Db, tenantId: number) => db.rows(tenants).find((row) => row.tenantId === tenantId)!;
-
 const UNCHANGED = '********';
 
 function withAdministrator(tenant: Stored<Tenant>, db: Db): TenantDTO {
-  const org = db.rows(orgs).find(({ orgId }) => orgId === tenant.orgId);
-  const admin = db.rows(accounts).find(({ userId }) => userId === tenant.userId);
+  const org = db.find(orgs, tenant.orgId);
+  const admin = db.find(accounts, tenant.userId);
   return { ...tenant, orgName: org?.orgName, userCode: admin?.userCode, userPwd: UNCHANGED };
 }
 
@@ -71,8 +70,7 @@ function given(body: Body): Partial<Tenant> {
   const days = isEmpty(body.passwordEffectDuration) ? null : Number(body.passwordEffectDuration);
   ensure(days === null || days > 0, '密码有效时长应为大于 0 的天数');
   const orgId = isEmpty(body.orgId) ? null : Number(body.orgId);
-  const adjustFactor = isEmpty(body.adjustFactor) ? '' : Number(body.adjustFactor);
-  ensure(!Number.isNaN(adjustFactor), '调节系数应为数字');
+  const adjustFactor = asNumber(body.adjustFactor);
   return { ...facts, orgId, adjustFactor, editDeleteTimeLimit: hours, passwordEffectDuration: days };
 }
 
@@ -108,7 +106,7 @@ function followMenuTypes(db: Db, { tenantId, userId }: Tenant, before: number[])
   for (const link of db.rows(grants).filter((row) => row.tenantId === tenantId && !now.includes(row.memberId))) {
     db.remove(grants, link);
   }
-  const admin = db.rows(accounts).find((row) => row.userId === userId);
+  const admin = db.find(accounts, userId);
   for (const memberId of now.filter((id) => !before.includes(id))) {
     if (admin) db.add(grants, tenantId, { ownerId: admin.roleId, memberId });
   }
@@ -117,14 +115,14 @@ function followMenuTypes(db: Db, { tenantId, userId }: Tenant, before: number[])
 function modifyTenant(call: Call) {
   const { db, body, tenantId } = call;
   ensureOperator(call);
-  const tenant = find(db, tenantId);
+  const tenant = db.find(tenants, tenantId)!;
   ensure(isNew(db, body.tenantName, tenantId), '该租户名称已存在');
   const changed = given(body);
-  const admin = db.rows(accounts).find(({ userId }) => userId === tenant.userId);
+  const admin = db.find(accounts, tenant.userId);
   const isTaken = db.rows(accounts).some((other) => other !== admin && other.userCode === body.userCode);
   ensure(!isTaken, '该用户名已被使用');
   const menuIds = menuIdsOf(tenantId, db);
-  Object.assign(tenant, changed, { gmtModified: timeText() });
+  db.change(tenants, tenant, changed);
   followMenuTypes(db, tenant, menuIds);
   if (!admin) addAdministrator(db, tenant, body);
   else {
@@ -149,7 +147,7 @@ function deleteTenant(call: Call) {
   for (const account of db.rows(accounts).filter((row) => row.tenantId === tenantId)) removeAccount(db, account);
   unlink(db, outsourcing, 'ownerId', tenantId);
   unlink(db, outsourcing, 'memberId', tenantId);
-  db.remove(tenants, find(db, tenantId));
+  db.remove(tenants, db.find(tenants, tenantId)!);
   return true;
 }
 
@@ -178,6 +176,17 @@ const outsourcingUnit = ({ tenantId, tenantName, tenantAbbreviation }: Tenant): 
   outsourcingAbbreviation: tenantAbbreviation,
 });
 
+/** One of the tenant's outsourcing units by the name that choices show. */
+function unitByName({ db, body, tenantId: own }: Call) {
+  const units = membersOf(db, outsourcing, own).map((id) => db.find(tenants, id)!);
+  const unit = units.find(({ tenantName, tenantAbbreviation }) =>
+    same(tenantAbbreviation || tenantName, body.tenantName),
+  );
+  ensure(unit, '该外协单位不存在');
+  const { tenantId, tenantName, tenantAbbreviation } = unit;
+  return { tenantId, tenantName, tenantAbbreviation };
+}
+
 export const enterprises: RecordKind<EnterpriseDTO> = records('/biz/enterprise', {
   id: 'enterpriseId',
   noun: '企业',
@@ -185,7 +194,7 @@ export const enterprises: RecordKind<EnterpriseDTO> = records('/biz/enterprise',
   sort: 'enterpriseSort',
   byName: ['getEnterpriseByName', 'enterpriseName'],
   matches: ({ enterpriseName }, { body }) => enterpriseName.includes(String(body.searchEnterprise ?? '')),
-  shown: ({ roleId }, { db }) => ({ roleName: db.rows(roles).find((role) => role.roleId === roleId)?.roleName }),
+  shown: ({ roleId }, { db }) => ({ roleName: db.find(roles, roleId)?.roleName }),
   beforeSave: (enterprise, others, call) => {
     if (!isEmpty(enterprise.roleId)) ownRecord(roles, enterprise.roleId, call, '该角色不存在');
     unique<EnterpriseDTO>('enterpriseName', '该企业名称已存在')(enterprise, others);
@@ -200,9 +209,10 @@ export const enterprises: RecordKind<EnterpriseDTO> = records('/biz/enterprise',
 export const tenantRoutes: Routes = {
   'POST /biz/tenant/list': listTenants,
   'POST /biz/tenant/get': ({ db, tenantId, isOperator }) => {
-    const tenant = find(db, tenantId);
+    const tenant = db.find(tenants, tenantId)!;
     return isOperator ? withAdministrator(tenant, db) : tenant;
   },
+  'POST /biz/tenant/getTenantByName': unitByName,
   'POST /biz/tenant/add': addTenant,
   'POST /biz/tenant/modify': modifyTenant,
   'DELETE /biz/tenant/delete': deleteTenant,
@@ -213,7 +223,7 @@ export const tenantRoutes: Routes = {
   },
   'POST /biz/tenant/outsourcing/list': ({ db, body, tenantId }) =>
     page(
-      membersOf(db, outsourcing, tenantId).map((id) => find(db, id)),
+      membersOf(db, outsourcing, tenantId).map((id) => db.find(tenants, id)!),
       body,
       outsourcingUnit,
     ),

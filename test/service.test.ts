@@ -3,9 +3,16 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { inflateSync } from 'node:zlib';
+import { routes } from '../service/areas';
+import { contracts } from '../service/contracts';
+import type { Routes } from '../service/call';
 import { membersOf } from '../service/links';
+import { inspections, kilnCars } from '../service/masterdata';
 import { menusOf } from '../service/menus';
 import { orgs, staff } from '../service/organisation';
+import { facts, pdf, rowsOf, table } from '../service/pdf';
+import { records, type RecordKind } from '../service/records';
 import { grants } from '../service/roles';
 import { samplePassword } from '../service/samples/accounts';
 import { createService } from '../service/server';
@@ -34,11 +41,16 @@ const post = (path: string, body: object = {}) => call('POST', path, body);
 const login = (userCode: string, userPwd = samplePassword) =>
   post('/biz/user/login', { userCode, userPwd, deviceId: 'phone-1' });
 
+/** Answers more paths, as one more area would. */
+function bind(area: Routes) {
+  for (const [path, route] of Object.entries(area)) routes.set(path, route);
+}
+
 const refused = { code: 400, message: expect.stringMatching(/[一-龥]/) };
 
 describe('sessions', () => {
   test('a login opens the service and its end closes it', async () => {
-    expect(await post('/biz/org/list')).toEqual({ code: 401, message: '登录已失效，请重新登录' });
+    expect(await post('/biz/org/list')).toEqual({ code: 401, message: '登录已失效，请重新登录', data: null });
     const reply = await send('POST', '/biz/user/login', { userCode: 'admin', userPwd: samplePassword });
     expect(reply.headers.getSetCookie()).toEqual([
       expect.stringMatching(/^SESSION=.+; Path=\/; HttpOnly; SameSite=Lax$/),
@@ -63,7 +75,7 @@ describe('sessions', () => {
     expect(reply.data).toMatchObject({ userName: '周建国', loginTimes: 2, todayLoginTimes: 2, tenantId: 2 });
     const latest = await post('/biz/user/get_latest_login_record', { deviceId: 'phone-1' });
     expect(latest.data).toMatchObject({ userCode: 'brick', tenantAbbreviation: '青岭耐材' });
-    expect((await post('/biz/user/get_latest_login_record', { deviceId: 'phone-2' })).data).toBeUndefined();
+    expect((await post('/biz/user/get_latest_login_record', { deviceId: 'phone-2' })).data).toBeNull();
     const user = await post('/biz/portal/user/get', { userId: reply.data.userId });
     expect(JSON.stringify([reply, latest, user])).not.toMatch(/password|userPwd/i);
   });
@@ -92,6 +104,12 @@ describe('plain records', () => {
     expect(pages[2].data).toMatchObject({ currentPage: 3, totalPage: 3, totalRecord: 39 });
     expect(names(pages[0])[0]).toBe('新员工');
     expect(new Set(pages.flatMap((page) => page.data.dataList.map((row: any) => row.staffId))).size).toBe(39);
+  });
+
+  test.each([{}, { currentPage: 2 }, { pageSize: '' }])('come whole for %j', async (body) => {
+    await login('brick');
+    const { data } = await post('/biz/portal/staff/list', body);
+    expect([data.dataList.length, data.currentPage, data.totalPage]).toEqual([38, 1, 1]);
   });
 
   test.each([
@@ -123,11 +141,75 @@ describe('plain records', () => {
       ...before,
       staffTel: '007',
       pointTotalValue: 12,
+      selected: null,
       gmtModified: stamp,
     });
     await post('/biz/portal/staff/modify', { staffId: 3, pointTotalValue: '' });
     expect(service.db.rows(staff)[2].pointTotalValue).toBe('');
     expect(await post('/biz/portal/staff/modify', { staffId: 3, pointTotalValue: '1o' })).toMatchObject(refused);
+  });
+
+  test.each<[who: string, path: string, id: object]>([
+    ['admin', '/biz/org', { orgId: 3 }],
+    ['admin', '/biz/tenant', { operateTenantId: 6 }],
+    ['brick', '/biz/enterprise', { enterpriseId: 3 }],
+    ['brick', '/biz/production/line', { productionLineId: 3 }],
+    ['brick', '/biz/portal/staff', { staffId: 37 }],
+    ['brick', '/biz/brick/series/type', { brickTypeId: 12 }],
+    ['brick', '/biz/ungraded/cause', { causeId: 6 }],
+    ['brick', '/biz/equipment/record', { recordId: 51 }],
+    ['brick', '/biz/tenant/customer', { customerId: 16 }],
+    ['brick', '/biz/contract', { contractId: 19 }],
+    ['brick', '/biz/order', { orderId: 21 }],
+  ])(
+    'with nothing but what a form asks for are null elsewhere, and can be saved so: %s %s %j',
+    async (who, path, id) => {
+      await login(who);
+      const record = (await post(`${path}/get`, id)).data;
+      expect(Object.values(record)).toContain(null);
+      expect(await post(`${path}/modify`, { ...record, ...id })).toMatchObject({ code: 200 });
+      expect((await post(`${path}/get`, id)).data).toEqual({ ...record, gmtModified: expect.any(String) });
+    },
+  );
+
+  test('have the same keys, whatever was entered', async () => {
+    await login('brick');
+    await post('/biz/portal/staff/add', { staffName: '新员工', staffNote: '试用' });
+    const [added, ...others] = (await post('/biz/portal/staff/list')).data.dataList;
+    expect(added).toMatchObject({ staffNote: '试用', staffTel: null, selected: null });
+    for (const row of others) expect(Object.keys(row).sort()).toEqual(Object.keys(added).sort());
+  });
+
+  test('can change others when they are saved, and are found by the day of a time', async () => {
+    interface Load {
+      loadId: number;
+      kilnCarId: number;
+      gmtCreated?: string;
+    }
+    const loads: RecordKind<Load> = records('/biz/load', {
+      id: 'loadId',
+      noun: '装窑记录',
+      numbers: ['kilnCarId'],
+      filters: ['gmtCreated'],
+      afterSave: (load, { db }, replaced) => {
+        if (replaced) db.change(kilnCars, db.find(kilnCars, replaced.kilnCarId)!, { kilnCarState: 'F' });
+        db.change(kilnCars, db.find(kilnCars, load.kilnCarId)!, { kilnCarState: 'R' });
+      },
+    });
+    bind(loads.routes);
+    await login('brick');
+    const states = () =>
+      service.db
+        .rows(kilnCars)
+        .slice(0, 2)
+        .map((car) => car.kilnCarState);
+    const { loadId, gmtCreated } = (await post('/biz/load/add', { loadId: '', kilnCarId: '1' })).data;
+    expect(states()).toEqual(['R', 'F']);
+    await post('/biz/load/modify', { loadId, kilnCarId: '2' });
+    expect(states()).toEqual(['F', 'R']);
+
+    const found = async (day: string) => (await post('/biz/load/list', { gmtCreated: day })).data.totalRecord;
+    expect([await found(gmtCreated.slice(0, 10)), await found('2020-01-01')]).toEqual([1, 0]);
   });
 
   test('never get the id of a deleted one', async () => {
@@ -211,6 +293,15 @@ describe('rights', () => {
   test('a plant sees the workshops of those who produce for it', async () => {
     await login('brick');
     expect((await post('/biz/production/line/list', { operateTenantId: 5 })).data.totalRecord).toBe(2);
+  });
+
+  test('a plant finds those by the names that choices show, and no other tenant', async () => {
+    await login('brick');
+    const find = (tenantName: string) => post('/biz/tenant/getTenantByName', { tenantName });
+    const unit = { tenantId: 5, tenantName: '北辰窑业加工厂', tenantAbbreviation: '北辰窑业' };
+    expect((await find('北辰窑业')).data).toEqual(unit);
+    expect((await find('江右高温材料加工厂')).data.tenantId).toBe(6);
+    expect(await find('云溪学院')).toMatchObject(refused);
   });
 });
 
@@ -296,6 +387,70 @@ describe('pictures', () => {
     expect(await post(path, { userId, userPhoto: 'https://elsewhere/x.png' })).toMatchObject(refused);
     expect(await post(path, { userId: 1, userPhoto })).toMatchObject({ code: 200 });
     expect((await post('/biz/portal/user/get', { userId })).data.userPhoto).toBe(userPhoto);
+  });
+});
+
+describe('PDFs', () => {
+  const inspected = { 状态: 'equipmentStateName', 记录: 'remark', 时间: 'gmtCreated' } as const;
+  const ordered = { 订单名称: 'orderName', '数量(块)': 'brickAmount', 状态: 'orderStateName' } as const;
+  const items = Array.from({ length: 500 }, (_, i) => `第${i}条：完成`);
+  const area: Routes = {
+    'POST /biz/generate/pdf/inspection': pdf('巡检记录', (call) => [
+      table(rowsOf(inspections.list, call, { equipmentState: call.body.state }), inspected),
+    ]),
+    'POST /biz/generate/pdf/contract': pdf('合同', (call) => {
+      const { contractCode, remark, orderDTOList } = contracts.get(call);
+      return [facts({ 合同编号: contractCode, 备注: remark }), table(orderDTOList, ordered)];
+    }),
+    'POST /biz/generate/pdf/daily': pdf('日报', () => [table([{ text: items.join('\n') }], { 内容: 'text' })]),
+  };
+  beforeEach(async () => {
+    bind(area);
+    await login('brick');
+  });
+
+  /** The texts on each page of a PDF, which numbers its letters and tells at its end which they are. */
+  async function read(kind: string, body?: object) {
+    const { data } = await post(`/biz/generate/pdf/${kind}`, body);
+    expect(data).toMatch(new RegExp(`^${address}/files/[0-9a-f-]{36}\\.pdf$`));
+    const reply = await fetch(data);
+    expect(reply.headers.get('content-type')).toBe('application/pdf');
+    const file = Buffer.from(await reply.arrayBuffer()).toString('latin1');
+    const streams = [...file.matchAll(/stream\n([^]*?)\nendstream/g)].map(([, packed]) =>
+      inflateSync(Buffer.from(packed, 'latin1')).toString('latin1'),
+    );
+    const letters = [...streams.at(-1)!.matchAll(/\[(.*)\]/g)].flatMap(([, range]) => range.match(/\w+/g)!);
+    const letter = ([code]: string[]) => String.fromCharCode(parseInt(letters[parseInt(code, 16)], 16));
+    const textOf = (parts: string) =>
+      [...parts.matchAll(/<(\w+)>/g)].flatMap(([, codes]) => [...codes.matchAll(/..../g)].map(letter)).join('');
+    const pages = streams.filter((stream) => stream.includes('] TJ'));
+    return pages.map((page) => [...page.matchAll(/\[(.*)\] TJ/g)].map(([, parts]) => textOf(parts)));
+  }
+  const time = expect.stringMatching(/^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/);
+
+  test('hold every row that a list’s filters leave, below the headings on each page', async () => {
+    const rows = (await post('/biz/equipment/record/list', { equipmentState: '0AA' })).data.dataList;
+    const pages = await read('inspection', { state: '0AA', currentPage: 1, pageSize: 5 });
+    expect(pages).toHaveLength(2);
+    expect(pages[0].splice(0, 2)).toEqual(['巡检记录', time]);
+    for (const page of pages) expect(page.splice(0, 3)).toEqual(Object.keys(inspected));
+    expect(pages.flat()).toEqual(rows.flatMap((row: any) => ['正常', row.remark ?? '无', row.gmtCreated]));
+  });
+
+  test('hold one record with its lines', async () => {
+    const { contractCode, orderDTOList } = (await post('/biz/contract/get', { contractId: 20 })).data;
+    const lines = orderDTOList.flatMap((order: any) => [order.orderName, String(order.brickAmount ?? '无'), '待排产']);
+    const about = [`合同编号：${contractCode}`, '备注：无'];
+    expect(await read('contract', { contractId: 20 })).toEqual([
+      ['合同', time, ...about, ...Object.keys(ordered), ...lines],
+    ]);
+    expect(lines).toContain('无');
+  });
+
+  test('lose nothing of a text that is longer than a page', async () => {
+    const pages = await read('daily');
+    expect(pages.length).toBeGreaterThan(5);
+    expect(pages.flat().filter((text) => text.startsWith('第'))).toEqual(items);
   });
 });
 

@@ -7,6 +7,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('react-native-webview', () => ({
   WebView: (props: object) => require('react').createElement('WebView', props),
 }));
+// The service's PDFs need Node's own TextDecoder, which Expo replaces here.
+jest.mock('pdfkit', () => process.getBuiltinModule('module').createRequire(__filename)('pdfkit'));
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));
 jest.mock('expo-application', () => ({ getIosIdForVendorAsync: async () => 'phone-1' }));
 

@@ -4,7 +4,7 @@ import type { Sample } from '../db';
 import { protect } from '../password';
 import { timeText } from '../time';
 import { sampleRoles } from './roles';
-import { brickPlant, college, hospital, partner, platform, sampleTenants } from './tenants';
+import { brickPlant, college, hospital, partner, platform, sampleTenants, smallPartner } from './tenants';
 
 /** The sample accounts begin with the password that new tenants' administrators get. */
 export const samplePassword = settings.defaultTenantAdminPwd;
@@ -40,6 +40,14 @@ const people: Person[] = [
   { userId: 6, tenantId: brickPlant, roleId: 6, userCode: 'sales', userName: '钱桂芳', userNbr: '13900000203' },
   { userId: 7, tenantId: brickPlant, roleId: 7, userCode: 'planner', userName: '孙立军', userNbr: '13900000204' },
   { userId: 8, tenantId: partner, roleId: 8, userCode: 'partner', userName: '贺长林', userNbr: '13900000501' },
+  {
+    userId: 9,
+    tenantId: smallPartner,
+    roleId: 9,
+    userCode: '13900000601',
+    userName: '万春生',
+    userNbr: '13900000601',
+  },
 ];
 
 /** Who can log in at first, for the start command to show. */
@@ -57,6 +65,7 @@ export const accountsOfSample = (): Sample<Account>[] => {
   password ??= protect(samplePassword);
   return people.map(({ productionLineId, ...person }) => ({
     userPhoto: '',
+    enterpriseId: null,
     lastLoginTime: '',
     loginTimes: 0,
     todayLoginTimes: 0,

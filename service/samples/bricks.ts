@@ -4,12 +4,12 @@ import type { Sample } from '../db';
 import { brickPlant } from './tenants';
 
 /** Size in mm and weight in kg of the plant's models, which each series has in part. */
-const models: [name: string, size: string, weight: number | ''][] = [
+const models: [name: string, size?: string, weight?: number][] = [
   ['T-3 标砖', '230×114×65', 3.8],
   ['T-19 楔形砖', '230×114×65/55', 3.5],
   ['T-38 刀口砖', '230×150×75/65', 5.6],
   ['G-1 格子砖', '150×150×120', 4.2],
-  ['异形砖', '', ''],
+  ['异形砖'],
 ];
 
 const tree: { [brickClass: string]: { [series: string]: number } } = {
@@ -47,6 +47,5 @@ export const sampleBrickTypes = (): Sample<BrickTypeDTO>[] =>
     standardSize,
     standardWeight,
     brickTypeSort: (i + 1) * 10,
-    checkInAmount: 4000 + i * 350,
-    checkOutAmount: 1500 + i * 120,
+    ...(standardSize && { checkInAmount: 4000 + i * 350, checkOutAmount: 1500 + i * 120 }),
   }));

@@ -1,6 +1,6 @@
 import type { ContractDTO, CustomerDTO } from '../../src/pages/contracts/records';
 import type { Sample } from '../db';
-import { hoursAgo } from '../time';
+import { daysAgo, hoursAgo } from '../time';
 import { brickPlant } from './tenants';
 
 const customers =
@@ -11,23 +11,25 @@ const people = '高远航 林秋雨 宋立新 罗小军 梁思琪 韩雪峰'.spl
 
 const own = { tenantId: brickPlant };
 
+/** One has only the name that the form asks for. */
 export const sampleCustomers = (): Sample<CustomerDTO>[] =>
   customers.split(' ').map((customerName, i) => ({
     ...own,
     customerId: i + 1,
     customerName,
-    customerConcat: i % 5 === 3 ? '' : people[i % people.length],
-    customerTel: i % 5 === 3 ? '' : `1390002${1000 + i * 53}`,
-    customerAddr: '',
-    tin: '',
-    bankAccountHolder: customerName,
-    bankOfDeposit: '',
-    bankAccount: '',
+    customerType: null,
+    ...(i !== 15 && {
+      customerConcat: i % 5 === 3 ? '' : people[i % people.length],
+      customerTel: i % 5 === 3 ? '' : `1390002${1000 + i * 53}`,
+      customerAddr: '',
+      tin: '',
+      bankAccountHolder: customerName,
+      bankOfDeposit: '',
+      bankAccount: '',
+    }),
   }));
 
-const day = (daysAgo: number) => hoursAgo(daysAgo * 24).slice(0, 10);
-
-/** One contract every three weeks, the latest this week. */
+/** One contract every three weeks, the latest this week; the last but one has only what the form asks for. */
 export const sampleContracts = (): Sample<ContractDTO>[] =>
   Array.from({ length: 20 }, (_, i) => {
     const age = (19 - i) * 21 + 2;
@@ -37,21 +39,24 @@ export const sampleContracts = (): Sample<ContractDTO>[] =>
       ...own,
       contractId: i + 1,
       contractName: `${customer.customerName.slice(0, 4)}${['热风炉', '焦炉', '加热炉', '回转窑'][i % 4]}项目${i + 1}期`,
-      contractCode: i % 6 === 5 ? `青耐购字${100 + i}号` : `QL-${day(age).slice(2, 4)}-${100 + i}`,
-      contractAmount: weight * 2600,
-      contractWeight: weight,
-      signingTime: day(age),
-      deliveryDate: day(age - 30),
+      signingTime: daysAgo(age),
+      deliveryDate: daysAgo(age - 30),
       partyA: customer.customerId,
       partyB: 1 + (i % 2),
-      partyAContact: customer.customerConcat,
-      partyATel: customer.customerTel,
       partyBContact: 6,
       partyBTel: '13900000203',
-      remark: '',
-      actualWeight: '',
-      actualAmount: '',
-      compressFileList: [],
+      ...(i !== 18 && {
+        contractCode: i % 6 === 5 ? `青耐购字${100 + i}号` : `QL-${daysAgo(age).slice(2, 4)}-${100 + i}`,
+        contractAmount: weight * 2600,
+        contractWeight: weight,
+        partyAContact: customer.customerConcat,
+        partyATel: customer.customerTel,
+        remark: '',
+        actualWeight: '',
+        actualAmount: '',
+        compressFileList: [],
+      }),
+      contractType: null,
       contractState: i === 0 ? '0AB' : '0AA',
       gmtCreated: hoursAgo(age * 24),
     };

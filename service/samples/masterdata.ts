@@ -10,13 +10,13 @@ import { brickPlant } from './tenants';
 
 const own = { tenantId: brickPlant };
 
-const causes: [type: 'P' | 'D', title: string, description: string][] = [
+const causes: [type: 'P' | 'D', title: string, description?: string][] = [
   ['P', '裂纹', '表面裂纹长度超过标准'],
   ['P', '缺棱掉角', '棱角缺损超过标准'],
   ['P', '扭曲', '大面不平整'],
   ['P', '熔洞', '烧成后出现熔洞'],
   ['D', '干燥开裂', '升温过快，坯体开裂'],
-  ['D', '受潮变形', ''],
+  ['D', '受潮变形'],
 ];
 
 export const sampleCauses = (): Sample<UngradedCauseDTO>[] =>
@@ -65,7 +65,7 @@ export const sampleInspections = (): Sample<EquipmentRecordDTO>[] =>
       recordId: i + 1,
       equipmentId: 1 + (i % 3),
       equipmentState,
-      remark: { '0AA': '运行正常', '0AB': '更换密封圈', '0AC': '加注润滑油' }[equipmentState]!,
+      remark: i === 50 ? null : { '0AA': '运行正常', '0AB': '更换密封圈', '0AC': '加注润滑油' }[equipmentState]!,
       gmtCreated: hoursAgo((54 - i) * 4),
     };
   });

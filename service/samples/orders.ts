@@ -1,7 +1,7 @@
 import type { OrderDTO } from '../../src/pages/orders/records';
 import type { Sample } from '../db';
 import type { Production } from '../orders';
-import { hoursAgo } from '../time';
+import { daysAgo, hoursAgo } from '../time';
 import { sampleBrickTypes } from './bricks';
 import { sampleContracts } from './contracts';
 import { brickPlant, partner } from './tenants';
@@ -32,9 +32,7 @@ const states = [
   'A',
 ];
 
-const day = (daysAgo: number) => hoursAgo(daysAgo * 24).slice(0, 10);
-
-/** The latest orders still wait for their plan; the older an order, the further it is. */
+/** The latest orders still wait for their plan, one of them with only what the form asks for; the older an order, the further it is. */
 export const sampleOrders = (): Sample<OrderDTO>[] =>
   states.map((orderState, i) => {
     const age = (states.length - i) * 5 - 4;
@@ -46,30 +44,35 @@ export const sampleOrders = (): Sample<OrderDTO>[] =>
     return {
       tenantId: brickPlant,
       orderId: i + 1,
-      orderCode: `DD${day(age).slice(2).replaceAll('-', '')}${(0x5a3c91e7 + i * 0x0f1b3d59).toString(16).slice(-8).toUpperCase()}`,
+      orderCode: `DD${daysAgo(age).slice(2).replaceAll('-', '')}${(0x5a3c91e7 + i * 0x0f1b3d59).toString(16).slice(-8).toUpperCase()}`,
       orderName: `${contract.contractName.slice(0, 4)}${type.brickTypeName}${i + 1}批`,
       contractId: contract.contractId,
       customerId: contract.partyA,
       brickTypeId: type.brickTypeId,
-      brickAmount,
-      orderWeight: Math.round((brickAmount * weight) / 10) / 100,
-      contractAmont: brickAmount * 12,
-      positionId: 1 + (i % 5),
+      ...(i !== 20 && {
+        brickAmount,
+        orderWeight: Math.round((brickAmount * weight) / 10) / 100,
+        contractAmont: brickAmount * 12,
+        positionId: 1 + (i % 5),
+        orderContact: contract.partyAContact,
+        orderContactTel: contract.partyATel,
+      }),
       display: i % 7 === 6 ? 'N' : 'Y',
       orderState,
+      outsourcingId: null,
       outsourcingTenantId: null,
       gmtCreated: hoursAgo(age * 24),
       ...(orderState !== 'A' && {
         outsourcingTenantId: isOutsourced ? partner : null,
         productionLineId: isOutsourced ? 4 : 1 + (i % 2),
         schedulingTime: hoursAgo(age * 24 - 5),
-        schedulingProductionTime: day(age - 1),
-        schedulingCompletedTime: day(age - 20),
+        schedulingProductionTime: daysAgo(age - 1),
+        schedulingCompletedTime: daysAgo(age - 20),
         plannedProductionQuantity: brickAmount,
         theorySingleWeight: weight,
         theoryTotalWeight: Math.round((brickAmount * weight) / 10) / 100,
       }),
-    };
+    } as Sample<OrderDTO>;
   });
 
 /** Three days at each stage that an order has reached, the last one begun only. */

@@ -2,7 +2,7 @@ import type { RoleDTO } from '../../src/common/records';
 import type { Sample } from '../db';
 import type { Link } from '../links';
 import { menusOf, type Line } from '../menus';
-import { brickPlant, college, hospital, partner, platform } from './tenants';
+import { brickPlant, college, hospital, partner, platform, smallPartner } from './tenants';
 
 const own = ['工作台', '个人中心', '个人设置', '个人信息', '修改密码', '登出'];
 
@@ -29,6 +29,7 @@ const roles = [
     menus: named(...own, '订单管理', '排产管理', '订单状态', '外协管理', '外协进度', '外协报表'),
   },
   { tenantId: partner, roleName: '加工厂管理员', menus: everything('refractory') },
+  { tenantId: smallPartner, roleName: '管理员', menus: everything('refractory') },
 ];
 
 export const sampleRoles = (): Sample<RoleDTO>[] =>

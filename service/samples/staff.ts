@@ -17,14 +17,14 @@ const names: [tenantId: number, names: string][] = [
 
 const people = names.flatMap(([tenantId, list]) => list.split(' ').map((person) => ({ tenantId, person })));
 
+/** One has only the name and sex that the form asks for. */
 export const sampleStaff = (): Sample<PortalStaffDTO>[] =>
   people.map(({ tenantId, person }, i) => ({
     staffId: i + 1,
     tenantId,
     staffName: person.replace('/女', ''),
     staffSex: person.endsWith('/女') ? 'L' : 'M',
-    staffTel: i % 6 === 4 ? '' : `1390001${1000 + i * 37}`,
-    pointTotalValue: (i % 7) * 15,
+    ...(i !== 36 && { staffTel: i % 6 === 4 ? '' : `1390001${1000 + i * 37}`, pointTotalValue: (i % 7) * 15 }),
   }));
 
 /** The first three shifts have a crew each. */

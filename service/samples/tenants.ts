@@ -8,6 +8,8 @@ export const college = 3;
 export const hospital = 4;
 /** Produces for the brick plant. */
 export const partner = 5;
+/** Produces for it too; its record holds only what the form asks for. */
+export const smallPartner = 6;
 
 type Facts = Pick<Tenant, 'tenantId' | 'tenantName' | 'tenantAbbreviation' | 'userId' | 'tenantContact' | 'tenantTel'> &
   Partial<Tenant>;
@@ -89,20 +91,21 @@ const tenants: Facts[] = [
     mobileStyleHeadBackgroundColor: '#8A5A2B',
     menuTypes: 'M',
   },
-  {
-    tenantId: 6,
-    tenantName: '江右高温材料加工厂',
-    tenantAbbreviation: '',
-    userId: 9,
-    tenantContact: '万春生',
-    tenantTel: '13900000601',
-    menuTypes: 'M',
-  },
 ];
 
-export const sampleTenants = (): Tenant[] => tenants.map((tenant) => ({ ...defaults, ...tenant }));
+const plain = {
+  tenantId: smallPartner,
+  tenantName: '江右高温材料加工厂',
+  userId: 9,
+  tenantContact: '万春生',
+  tenantTel: '13900000601',
+  editDeleteTimeLimit: 168,
+  menuTypes: 'M',
+} as Tenant;
+
+export const sampleTenants = (): Tenant[] => [...tenants.map((tenant) => ({ ...defaults, ...tenant })), plain];
 
 export const sampleOutsourcing = (): Sample<Link>[] => [
   { linkId: 1, tenantId: brickPlant, ownerId: brickPlant, memberId: partner },
-  { linkId: 2, tenantId: brickPlant, ownerId: brickPlant, memberId: 6 },
+  { linkId: 2, tenantId: brickPlant, ownerId: brickPlant, memberId: smallPartner },
 ];

@@ -7,12 +7,12 @@ import { brickPlant, partner } from './tenants';
 const workshops = [
   { tenantId: brickPlant, productionLineName: '一车间', kilnRoadName: '1号隧道窑' },
   { tenantId: brickPlant, productionLineName: '二车间', kilnRoadName: '2号隧道窑' },
-  { tenantId: brickPlant, productionLineName: '不定形车间', kilnRoadName: '' },
+  { tenantId: brickPlant, productionLineName: '不定形车间' },
   { tenantId: partner, productionLineName: '北辰一车间', kilnRoadName: '北辰隧道窑' },
   { tenantId: partner, productionLineName: '北辰二车间', kilnRoadName: '' },
 ];
 
-export const sampleWorkshops = (): Sample<ProductionLineDTO & { tenantId: number }>[] =>
+export const sampleWorkshops = (): Sample<ProductionLineDTO>[] =>
   workshops.map((workshop, i) => ({ productionLineId: i + 1, ...workshop }));
 
 const shifts: [name: string, productionLineId: number, type: string][] = [

@@ -27,20 +27,20 @@ export interface MenuDTO {
   menuIcon?: string;
   /** The route that a tile opens. */
   menuUrl?: string;
-  selected?: 'Y' | 'N';
+  selected?: 'Y' | 'N' | null;
   menuDTOList?: MenuDTO[];
 }
 
 export interface RoleDTO {
   roleId: number;
   roleName: string;
-  roleSort?: number;
+  roleSort?: number | null;
   /** Null for the group company. */
   enterpriseId?: number | null;
-  enterpriseName?: string;
-  enterpriseAbbreviation?: string;
-  welcomePage?: string;
-  welcomePageName?: string;
+  enterpriseName?: string | null;
+  enterpriseAbbreviation?: string | null;
+  welcomePage?: string | null;
+  welcomePageName?: string | null;
   menuDTOList?: MenuDTO[];
 }
 
@@ -50,24 +50,24 @@ export interface LoginUser {
   userName: string;
   userCode: string;
   userNbr: string;
-  userPhoto?: string;
+  userPhoto?: string | null;
   tenantId: number;
   tenantName: string;
   roleId: number;
-  roleEnterpriseId?: number;
-  enterpriseId?: number;
-  staffId?: number;
-  welcomePage?: string;
+  roleEnterpriseId?: number | null;
+  enterpriseId?: number | null;
+  staffId?: number | null;
+  welcomePage?: string | null;
   editDeleteTimeLimit?: number;
   lastLoginTime: string;
   loginTimes: number;
   todayLoginTimes: number;
   equipmentMgr?: boolean;
-  mobileStyleHeadBackgroundColor?: string;
-  mobileStyleBottomNavigateBackgroundColor?: string;
-  spUserExtDTO?: { userId: number; productionLineId: number | null };
-  portalDepartmentDTOList?: { departmentId: number; departmentName: string }[];
-  portalJobDTOList?: { jobId: number; jobName: string }[];
+  mobileStyleHeadBackgroundColor?: string | null;
+  mobileStyleBottomNavigateBackgroundColor?: string | null;
+  spUserExtDTO?: { userId: number; productionLineId: number | null } | null;
+  portalDepartmentDTOList?: { departmentId: number; departmentName: string }[] | null;
+  portalJobDTOList?: { jobId: number; jobName: string }[] | null;
   tenantExtAttrJSON?: TenantExtAttr;
 }
 
@@ -78,10 +78,10 @@ export interface TenantExtAttr {
 
 export interface LatestLoginRecord {
   userCode: string;
-  tenantAbbreviation?: string;
-  tenantLogo?: string;
-  tenantLoginBackground?: string;
-  tenantStyleTitle?: string;
+  tenantAbbreviation?: string | null;
+  tenantLogo?: string | null;
+  tenantLoginBackground?: string | null;
+  tenantStyleTitle?: string | null;
 }
 
 /** A workshop of a tenant. */
@@ -89,7 +89,7 @@ export interface ProductionLineDTO {
   productionLineId: number;
   productionLineName: string;
   /** Empty for a workshop without a kiln. */
-  kilnRoadName?: string;
+  kilnRoadName?: string | null;
   tenantId?: number;
 }
 
@@ -98,12 +98,12 @@ export interface BrickTypeDTO {
   brickTypeId: number;
   seriesId: number;
   brickTypeName: string;
-  standardSize: string;
+  standardSize: string | null;
   /** In kilograms. */
-  standardWeight: number | string;
+  standardWeight: number | string | null;
   brickTypeSort: number | string;
-  checkInAmount?: number;
-  checkOutAmount?: number;
+  checkInAmount?: number | null;
+  checkOutAmount?: number | null;
 }
 
 /** A login user of the tenant, as every choice of people lists them. */
@@ -111,10 +111,10 @@ export interface TenantStaffDTO {
   userId: number;
   userName: string;
   userNbr: string;
-  staffId?: number;
-  jobSelectedStaff?: 'Y' | 'N';
-  ccConfigSelectedUser?: 'Y' | 'N';
-  departmentSelectedStaff?: 'Y' | 'N';
+  staffId?: number | null;
+  jobSelectedStaff?: 'Y' | 'N' | null;
+  ccConfigSelectedUser?: 'Y' | 'N' | null;
+  departmentSelectedStaff?: 'Y' | 'N' | null;
 }
 
 /** One stored picture; its address is the image server's, "/" and this name. */

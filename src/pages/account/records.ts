@@ -4,7 +4,7 @@ export interface SuggestFeedbackDTO {
   feedbackContent: string;
   userId: number;
   /** Missing while nobody answered. */
-  reply?: string;
+  reply?: string | null;
   gmtCreated?: string;
   gmtModified?: string;
 }

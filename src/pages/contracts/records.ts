@@ -5,15 +5,15 @@ import type { OrderDTO } from '../orders/records';
 export interface CustomerDTO {
   customerId: number;
   customerName: string;
-  customerConcat: string;
-  customerTel: string;
-  customerAddr: string;
-  tin: string;
-  bankAccountHolder: string;
-  bankOfDeposit: string;
-  bankAccount: string;
+  customerConcat: string | null;
+  customerTel: string | null;
+  customerAddr: string | null;
+  tin: string | null;
+  bankAccountHolder: string | null;
+  bankOfDeposit: string | null;
+  bankAccount: string | null;
   /** "P" for a payee. */
-  customerType?: string;
+  customerType?: string | null;
   gmtCreated?: string;
 }
 
@@ -21,33 +21,33 @@ export interface CustomerDTO {
 export interface ContractDTO {
   contractId: number;
   contractName: string;
-  contractCode: string;
-  contractAmount: number | string;
+  contractCode: string | null;
+  contractAmount: number | string | null;
   /** In tonnes. */
-  contractWeight: number | string;
+  contractWeight: number | string | null;
   signingTime: string;
   deliveryDate: string;
   /** The customer. */
   partyA: number;
   /** One of the tenant's own enterprises. */
   partyB: number;
-  partyAContact: string;
-  partyATel: string;
+  partyAContact: string | null;
+  partyATel: string | null;
   /** A user of the tenant; old contracts can name anything here. */
   partyBContact: number | string;
   partyBTel: string;
-  remark: string;
-  actualWeight: number | string;
-  actualAmount: number | string;
+  remark: string | null;
+  actualWeight: number | string | null;
+  actualAmount: number | string | null;
   compressFileList: CompressFileDTO[] | null;
   /** "0AA" in force, "0AB" closed. */
   contractState: string;
-  contractType?: string;
+  contractType?: string | null;
   customerName?: string;
   enterpriseId?: number;
   enterpriseName?: string;
-  enterpriseAbbreviation?: string;
-  userName?: string;
-  orderDTOList?: OrderDTO[];
+  enterpriseAbbreviation?: string | null;
+  userName?: string | null;
+  orderDTOList?: OrderDTO[] | null;
   gmtCreated?: string;
 }

@@ -38,7 +38,7 @@ export interface BrickSeriesDTO {
 export interface UngradedCauseDTO {
   causeId: number;
   causeTitle: string;
-  causeDescribe: string;
+  causeDescribe: string | null;
   causeSort: number;
   /** "P" in the sorting of fired bricks, "D" in drying. */
   causeType: 'P' | 'D';
@@ -59,7 +59,7 @@ export interface EquipmentDTO {
   equipmentName: string;
   equipmentSort: number;
   equipmentStateName?: string;
-  remark?: string;
+  remark?: string | null;
 }
 
 /** One inspection of a piece of equipment. */
@@ -69,7 +69,7 @@ export interface EquipmentRecordDTO {
   /** "0AA" in order, "0AB" under repair, "0AC" under maintenance. */
   equipmentState: string;
   equipmentStateName?: string;
-  remark: string;
+  remark: string | null;
   gmtCreated?: string;
   gmtModified?: string;
 }

@@ -11,34 +11,34 @@ export interface OrderDTO {
   brickTypeId: number;
   brickTypeName?: string;
   seriesName?: string;
-  standardSize?: string;
-  standardWeight?: number | string;
+  standardSize?: string | null;
+  standardWeight?: number | string | null;
   brickAmount: number | string;
-  orderWeight: number | string;
-  contractAmont: number | string;
+  orderWeight: number | string | null;
+  contractAmont: number | string | null;
   contractAmountUnit?: string;
   positionId?: number | null;
-  positionName?: string;
+  positionName?: string | null;
   /** "Y" when the production forms offer the order. */
   display: 'Y' | 'N';
   /** "A" entered, "B" scheduled, "C" to "G" in production, "J" dispatching, "K" closed, "0XX" void. */
   orderState: string;
   orderStateName?: string;
-  orderContact?: string;
-  orderContactTel?: string;
+  orderContact?: string | null;
+  orderContactTel?: string | null;
   outsourcingId?: number | null;
   /** The tenant that produces the order; null for the own plant. */
   outsourcingTenantId: number | null;
   outsourcingTenantName?: string;
   enterpriseName?: string;
-  enterpriseAbbreviation?: string;
+  enterpriseAbbreviation?: string | null;
   productionLineId?: number | null;
-  schedulingTime?: string;
-  schedulingProductionTime?: string;
-  schedulingCompletedTime?: string;
-  plannedProductionQuantity?: number | string;
+  schedulingTime?: string | null;
+  schedulingProductionTime?: string | null;
+  schedulingCompletedTime?: string | null;
+  plannedProductionQuantity?: number | string | null;
   /** In kilograms. */
-  theorySingleWeight?: number | string;
+  theorySingleWeight?: number | string | null;
   /** In tonnes. */
   theoryTotalWeight?: number | string | null;
   gmtCreated?: string;
@@ -66,27 +66,27 @@ export interface OutSourcingProgressInfoDTO {
   brickTypeName: string;
   outsourcingTenantName: string;
   contractAmount: number;
-  completeAmount?: number;
-  owingAmount?: number;
-  semifinishedAmount?: number;
-  encastageAmount?: number;
-  goodsAmount?: number;
-  detailList?: OutSourcingProgressDetailDTO[];
-  semiDetailList?: OutSourcingProgressDetailDTO[];
-  encastageDetailList?: OutSourcingProgressDetailDTO[];
-  goodsDetailList?: OutSourcingProgressDetailDTO[];
+  completeAmount?: number | null;
+  owingAmount?: number | null;
+  semifinishedAmount?: number | null;
+  encastageAmount?: number | null;
+  goodsAmount?: number | null;
+  detailList?: OutSourcingProgressDetailDTO[] | null;
+  semiDetailList?: OutSourcingProgressDetailDTO[] | null;
+  encastageDetailList?: OutSourcingProgressDetailDTO[] | null;
+  goodsDetailList?: OutSourcingProgressDetailDTO[] | null;
 }
 
 export interface OutSourcingProgressProductDTO {
   seriesName: string;
-  spOutSourcingProgressInfoDTOList?: OutSourcingProgressInfoDTO[];
+  spOutSourcingProgressInfoDTOList?: OutSourcingProgressInfoDTO[] | null;
 }
 
 export interface OutSourcingProgressDTO {
   orderName: string;
   customerName: string;
   contractName: string;
-  spOutSourcingProgressProductDTOList?: OutSourcingProgressProductDTO[];
+  spOutSourcingProgressProductDTOList?: OutSourcingProgressProductDTO[] | null;
 }
 
 /** When an outsourcing unit last recorded progress on an order. */
@@ -94,7 +94,7 @@ export interface OutSourcingTrackDTO {
   orderName: string;
   outsourcingName: string;
   outsourcingAbbreviation: string;
-  semiNewestTime?: string;
-  encastageNewestTime?: string;
-  goodsNewestTime?: string;
+  semiNewestTime?: string | null;
+  encastageNewestTime?: string | null;
+  goodsNewestTime?: string | null;
 }

@@ -2,7 +2,7 @@
 export interface OrgDTO {
   orgId: number;
   orgName: string;
-  orgAbbreviation: string;
+  orgAbbreviation: string | null;
   orgSort: number;
 }
 
@@ -12,7 +12,7 @@ export interface TenantDTO {
   tenantName: string;
   tenantAbbreviation: string;
   orgId?: number | null;
-  orgName?: string;
+  orgName?: string | null;
   tenantContact: string;
   tenantTel: string;
   /** The administrator's account. */
@@ -22,38 +22,38 @@ export interface TenantDTO {
   userPwd?: string;
   /** Hours in which lists let their records be edited or deleted. */
   editDeleteTimeLimit: number;
-  tenantLogo: string;
-  tenantLoginBackground: string;
-  tenantStyleTitle: string;
-  mobileStyleHeadBackgroundColor: string;
-  mobileStyleBottomNavigateBackgroundColor: string;
-  mobileStyleBodyBackgroundColor: string;
+  tenantLogo: string | null;
+  tenantLoginBackground: string | null;
+  tenantStyleTitle: string | null;
+  mobileStyleHeadBackgroundColor: string | null;
+  mobileStyleBottomNavigateBackgroundColor: string | null;
+  mobileStyleBodyBackgroundColor: string | null;
   /** Days that a password is good for; none without a limit. */
   passwordEffectDuration: number | null;
   continueStorageOutFlag: string | null;
   /** In percent. */
-  adjustFactor: number | string;
+  adjustFactor: number | string | null;
   /** Codes joined by ",". */
   menuTypes: string;
   /** "Y" for an outsourcing unit of the tenant that the list was asked for. */
-  selected?: 'Y' | 'N';
+  selected?: 'Y' | 'N' | null;
 }
 
 /** Another tenant that produces for the user's. */
 export interface OutsourcingTenantDTO {
   outsourcingTenantId: number;
   outsourcingName: string;
-  outsourcingAbbreviation: string;
+  outsourcingAbbreviation: string | null;
 }
 
 /** A company inside a tenant. */
 export interface EnterpriseDTO {
   enterpriseId: number;
   enterpriseName: string;
-  enterpriseAbbreviation: string;
+  enterpriseAbbreviation: string | null;
   enterpriseSort: number;
-  roleId?: number;
-  roleName?: string;
+  roleId?: number | null;
+  roleName?: string | null;
 }
 
 /** A screen that a role can begin with. */
@@ -70,7 +70,7 @@ export interface RoleUserDTO {
   /** The phone number, with which the user logs in. */
   userCode: string;
   roleId: number;
-  enterpriseId?: number;
+  enterpriseId?: number | null;
 }
 
 /** One setting of a tenant. */
@@ -87,11 +87,11 @@ export interface PortalStaffDTO {
   staffId: number;
   staffName: string;
   staffSex: 'M' | 'L';
-  staffTel: string;
+  staffTel: string | null;
   /** The points balance, written by the points mall. */
-  pointTotalValue?: number;
+  pointTotalValue?: number | null;
   /** "Y" when the member belongs to the shift that the list was asked for. */
-  selected?: 'Y' | 'N';
+  selected?: 'Y' | 'N' | null;
 }
 
 /** A crew of one workshop. */
@@ -116,7 +116,7 @@ export interface PortalDepartmentDTO {
   departmentSort: number;
   /** Null for a department at the top. */
   parentDepartmentId: number | null;
-  departmentUserDTOList?: JobUserDTO[];
+  departmentUserDTOList?: JobUserDTO[] | null;
 }
 
 /** A post within a department. */
