@@ -56,9 +56,9 @@ class MockPlanForm extends RecordFormScreen<
   }
 
   override beforeSave(save: () => void) {
-    this.askBeforeSave<number>('/biz/plan/sum', {}, ({ code, data = 0 }) => {
+    this.askBeforeSave<number>('/biz/plan/sum', {}, ({ code, data }) => {
       if (code !== 200) return;
-      if (Number(this.state.fields.share) <= 100 - data) save();
+      if (Number(this.state.fields.share) <= 100 - (data ?? 0)) save();
       else showToast(getFailToastOpts('比例超过100'));
     });
   }

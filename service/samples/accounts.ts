@@ -50,13 +50,15 @@ const people: Person[] = [
   },
 ];
 
-/** Who can log in at first, for the start command to show. */
-export const sampleAccounts = people.map(({ userCode, userName, roleId, tenantId }) => ({
-  userCode,
-  userName,
-  roleName: sampleRoles().find((role) => role.roleId === roleId)!.roleName,
-  tenantName: sampleTenants().find((tenant) => tenant.tenantId === tenantId)!.tenantName,
-}));
+/** Who can log in at first, for the start command to show: those with a name of their own. */
+export const sampleAccounts = people
+  .filter(({ userCode, userNbr }) => userCode !== userNbr)
+  .map(({ userCode, userName, roleId, tenantId }) => ({
+    userCode,
+    userName,
+    roleName: sampleRoles().find((role) => role.roleId === roleId)!.roleName,
+    tenantName: sampleTenants().find((tenant) => tenant.tenantId === tenantId)!.tenantName,
+  }));
 
 // Hashing takes a while, so all services of a process share the result.
 let password: string | undefined;

@@ -225,7 +225,7 @@ export const tabs: Record<string, Tab> = {
 const canOpen = (code: string) => tabs[code]?.routes[0] in screens;
 
 /** The codes of a role's tabs in their order; the personal centre when it has none. */
-export function tabCodes(menus: MenuDTO[] = []) {
-  const codes = new Set(menus.map((menu) => menu.menuCode).filter(canOpen));
+export function tabCodes(menus?: MenuDTO[] | null) {
+  const codes = new Set(menus?.map((menu) => menu.menuCode).filter(canOpen));
   return codes.size ? [...codes] : ['PersonalCenterStackScreen'];
 }

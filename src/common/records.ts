@@ -4,7 +4,7 @@
 export interface ApiResponse<T = unknown> {
   code: number;
   message: string;
-  data?: T;
+  data?: T | null;
 }
 
 export interface PageResult<T> {
@@ -26,9 +26,9 @@ export interface MenuDTO {
   menuCode: string;
   menuIcon?: string;
   /** The route that a tile opens. */
-  menuUrl?: string;
+  menuUrl?: string | null;
   selected?: 'Y' | 'N' | null;
-  menuDTOList?: MenuDTO[];
+  menuDTOList?: MenuDTO[] | null;
 }
 
 export interface RoleDTO {
@@ -41,7 +41,7 @@ export interface RoleDTO {
   enterpriseAbbreviation?: string | null;
   welcomePage?: string | null;
   welcomePageName?: string | null;
-  menuDTOList?: MenuDTO[];
+  menuDTOList?: MenuDTO[] | null;
 }
 
 /** The login reply's record, kept until the next login. */

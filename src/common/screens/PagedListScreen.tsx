@@ -145,7 +145,7 @@ export abstract class PagedListScreen<
   }
 
   /** The page in a reply; a few paths answer with the bare list. */
-  pageOf(data: Reply<Row>['data']): PageResult<Row> | undefined {
+  pageOf(data: Reply<Row>['data']): PageResult<Row> | null | undefined {
     if (Array.isArray(data)) return onePage(data);
     return data && { ...data, dataList: data.dataList ?? [] };
   }

@@ -168,7 +168,7 @@ export class LoginView extends Screen<undefined, State> {
       showToast('登录账号所属角色没有菜单');
       return logout();
     }
-    if (code === 200) constants.roleInfo = data;
+    if (code === 200 && data) constants.roleInfo = data;
     openMainStack(this.props.navigation);
   };
 

@@ -4,7 +4,7 @@ export interface Tile {
   code: string;
   title: string;
   icon?: string;
-  route?: string;
+  route?: string | null;
 }
 
 /** The sections that a role can be granted, in the order of the screen. */
@@ -54,8 +54,8 @@ const tileOf = (menu: MenuDTO): Tile => ({
 });
 
 /** The sections of a role's workbench with their tiles; of two with one code the later counts. */
-export function sectionsOf(menus: MenuDTO[] = []) {
-  const workbench = menus.find((menu) => menu.menuCode === 'HomeStackScreen');
+export function sectionsOf(menus?: MenuDTO[] | null) {
+  const workbench = menus?.find((menu) => menu.menuCode === 'HomeStackScreen');
   const granted = new Map<string, Tile[]>();
   for (const { menuCode, menuDTOList: tiles } of workbench?.menuDTOList ?? []) {
     if (tiles?.length) granted.set(menuCode, tiles.map(tileOf));

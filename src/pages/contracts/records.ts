@@ -25,8 +25,8 @@ export interface ContractDTO {
   contractAmount: number | string | null;
   /** In tonnes. */
   contractWeight: number | string | null;
-  signingTime: string;
-  deliveryDate: string;
+  signingTime: string | null;
+  deliveryDate: string | null;
   /** The customer. */
   partyA: number;
   /** One of the tenant's own enterprises. */

@@ -20,9 +20,9 @@ export class OrderList extends OrderListBase {
     this.open('OrderStateTracking', { orderId: order.orderId, _orderItem: order, refresh: this.callBackFunction });
 
   override renderRow(order: OrderDTO) {
-    const { outsourcingTenantId, outsourcingTenantName = '' } = order;
+    const { outsourcingTenantId, outsourcingTenantName } = order;
     const isForOthers = outsourcingTenantId === constants.loginUser?.tenantId;
-    const producer = outsourcingTenantId && <Badge text={isForOthers ? '协助' : outsourcingTenantName} />;
+    const producer = outsourcingTenantId && <Badge text={isForOthers ? '协助' : (outsourcingTenantName ?? '')} />;
     const display =
       order.display === 'Y' ? <Badge text="显示" colour="#E0A020" /> : <Badge text="不显示" colour="#A0A0A0" />;
     const buttons = (

@@ -30,7 +30,7 @@ interface SchedulingFields {
   orderId: number | '';
   orderName: string;
   brickTypeName: string;
-  brickAmount: number | string;
+  brickAmount: number | string | null;
   plannedProductionQuantity: number | string;
   theorySingleWeight: number | string;
   theoryTotalWeight: number | string;

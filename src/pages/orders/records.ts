@@ -13,7 +13,7 @@ export interface OrderDTO {
   seriesName?: string;
   standardSize?: string | null;
   standardWeight?: number | string | null;
-  brickAmount: number | string;
+  brickAmount: number | string | null;
   orderWeight: number | string | null;
   contractAmont: number | string | null;
   contractAmountUnit?: string;
@@ -29,7 +29,7 @@ export interface OrderDTO {
   outsourcingId?: number | null;
   /** The tenant that produces the order; null for the own plant. */
   outsourcingTenantId: number | null;
-  outsourcingTenantName?: string;
+  outsourcingTenantName?: string | null;
   enterpriseName?: string;
   enterpriseAbbreviation?: string | null;
   productionLineId?: number | null;
@@ -93,7 +93,7 @@ export interface OutSourcingProgressDTO {
 export interface OutSourcingTrackDTO {
   orderName: string;
   outsourcingName: string;
-  outsourcingAbbreviation: string;
+  outsourcingAbbreviation: string | null;
   semiNewestTime?: string | null;
   encastageNewestTime?: string | null;
   goodsNewestTime?: string | null;

@@ -31,8 +31,8 @@ export class RoleMenuList extends PagedListScreen<MenuDTO, Routes['RoleMenuList'
   }
 
   override pageOf(data: unknown) {
-    const menus = (data as RoleDTO | undefined)?.menuDTOList;
-    return menus && onePage(menus);
+    const role = data as RoleDTO | null | undefined;
+    return role && onePage(role.menuDTOList ?? []);
   }
 
   private openChoice = (menuParentId: number) =>

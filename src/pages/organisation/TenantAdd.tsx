@@ -85,7 +85,7 @@ export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'
   override checks(tenant: TenantFields): Check[] {
     return [
       [!tenant.tenantName, '请输入租户名称'],
-      [tenant.tenantAbbreviation.length > 6, '租户简称不可超过6位'],
+      [(tenant.tenantAbbreviation ?? '').length > 6, '租户简称不可超过6位'],
       [!tenant.tenantContact, '请输入联系人'],
       [!tenant.tenantTel, '请输入联系电话'],
       [!tenant.userCode, '请输入用户名'],

@@ -10,7 +10,7 @@ export interface OrgDTO {
 export interface TenantDTO {
   tenantId: number;
   tenantName: string;
-  tenantAbbreviation: string;
+  tenantAbbreviation: string | null;
   orgId?: number | null;
   orgName?: string | null;
   tenantContact: string;
