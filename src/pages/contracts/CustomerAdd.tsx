@@ -22,6 +22,12 @@ export class CustomerAdd extends RecordFormScreen<CustomerFields, Routes['Custom
     };
   }
 
+  // This kind's empty values are saved as empty texts.
+  override fieldsOf(record: object) {
+    const entries = Object.entries(super.fieldsOf(record)).map(([key, value]) => [key, value ?? '']);
+    return Object.fromEntries(entries) as CustomerFields;
+  }
+
   override checks(customer: CustomerFields): Check[] {
     return [[!customer.customerName, '请输客户名称']];
   }
