@@ -1,15 +1,20 @@
-// Measures the exported web app beside an empty page built the same way, and once more with 350 routes added.
+// Measures the exported web app beside an empty page built the same way, and once more with 350 routes added; then how
+// smoothly a long list scrolls on a slow phone.
 const { execFileSync } = require('node:child_process');
 const { cpSync, mkdirSync, readFileSync, rmSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { chromium } = require('playwright-core');
 require('tsx/cjs');
 const { findBrowser } = require('./browser');
+const { staff } = require('../service/organisation');
 const { samplePassword } = require('../service/samples/accounts');
+const { brickPlant } = require('../service/samples/tenants');
 const { createService } = require('../service/server');
 
 const RUNS = 15;
 const MORE_ROUTES = 350;
+const MANY_STAFF = 1500;
+const SLOWED = 4;
 const root = join(__dirname, '..');
 const bench = join(root, '.bench');
 
@@ -91,8 +96,17 @@ const replied = (page, path) =>
     path,
   );
 
+async function signIn(page) {
+  await page.getByText('同意并继续').click();
+  await page.getByPlaceholder('请输入用户名').fill('brick');
+  await page.getByPlaceholder('请输入密码').fill(samplePassword);
+  await page.getByText('登  录').click();
+}
+
+const phone = { viewport: { width: 390, height: 844 } };
+
 async function measure(browser, address, isEmpty) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const context = await browser.newContext(phone);
   const page = await context.newPage();
   await page.goto(address, { waitUntil: 'commit' });
   if (isEmpty) {
@@ -101,15 +115,44 @@ async function measure(browser, address, isEmpty) {
     return { start };
   }
   const start = await shown(page, '请输入用户名');
-  await page.getByText('同意并继续').click();
-  await page.getByPlaceholder('请输入用户名').fill('brick');
-  await page.getByPlaceholder('请输入密码').fill(samplePassword);
-  await page.getByText('登  录').click();
+  await signIn(page);
   const workbench = (await shown(page, '系统设置')) - (await replied(page, '/biz/role/get'));
   await page.getByText('员工管理').click();
   const list = (await shown(page, '编辑', 15)) - (await replied(page, '/biz/portal/staff/list'));
   await context.close();
   return { start, workbench, list };
+}
+
+/** The time that 95 of 100 frames stay below while many staff are scrolled through, page after page. */
+async function measureScrolling(browser, web) {
+  const service = createService({ web });
+  const own = service.db.rows(staff).filter(({ tenantId }) => tenantId === brickPlant);
+  for (let i = own.length; i < MANY_STAFF; i++) service.db.add(staff, brickPlant, own[i % own.length]);
+  const page = await browser.newPage(phone);
+  await page.goto(await service.listen());
+  await signIn(page);
+  await page.getByText('员工管理').click();
+  await shown(page, '编辑', 15);
+
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  await page.evaluate(() => {
+    window.frameTimes = [];
+    let last = performance.now();
+    const note = (now) => {
+      window.frameTimes.push(now - last);
+      last = now;
+      requestAnimationFrame(note);
+    };
+    requestAnimationFrame(note);
+  });
+  const fling = { x: 200, y: 600, yDistance: -4500, speed: 9000, preventFling: false, gestureSourceType: 'mouse' };
+  while (!(await page.getByText('已经是最后一页了').count()))
+    await devtools.send('Input.synthesizeScrollGesture', fling);
+  const times = await page.evaluate(() => window.frameTimes);
+  await page.close();
+  await service.close();
+  return times.sort((one, other) => one - other)[Math.floor(times.length * 0.95)];
 }
 
 const median = (values) => values.sort((one, other) => one - other)[Math.floor(values.length / 2)];
@@ -132,13 +175,17 @@ async function run() {
       await service.close();
     }
   }
+  const scrolling = Math.round(await measureScrolling(browser, apps['the app']));
   await browser.close();
   rmSync(bench, { recursive: true, force: true });
 
   const row = (results) =>
     Object.fromEntries(Object.keys(results[0]).map((key) => [key, Math.round(median(results.map((one) => one[key])))]));
+  const table = Object.fromEntries(Object.entries(times).map(([name, results]) => [name, row(results)]));
+  table['the app'].scrolling = scrolling;
   console.log('Milliseconds, medians: to a usable start, from the role to the workbench, from the reply to 15 cards.');
-  console.table(Object.fromEntries(Object.entries(times).map(([name, results]) => [name, row(results)])));
+  console.log(`Scrolling: the 95th percentile of frame times over ${MANY_STAFF} staff, slowed ${SLOWED} times.`);
+  console.table(table);
 }
 
 run();

@@ -13,6 +13,7 @@ import {
   joinNames,
   readTime,
   stringEndWith,
+  titleOf,
 } from '../src/common';
 import { dateLabels } from '../src/common/dates';
 import { CountdownTimer } from '../src/pages/account/CountdownTimer';
@@ -47,6 +48,8 @@ test.each<[(value: any) => unknown, unknown, unknown[]]>([
   [changeTwoDecimal, '', ['.', '', null, undefined, 'abc']],
   [changeTwoDecimal, 0, [0, '0.004', 0.0048]],
   [changeTwoDecimal, 1.01, [1.005, '1.005', 1.01]],
+  [(name) => titleOf(name, '产品名称', ['[', '] ']), '[耐火砖] 产品名称', ['耐火砖']],
+  [(name) => titleOf(name, '产品名称', ['[', '] ']), '产品名称', [undefined, '']],
   [exact, 2010, [2.01 * 1000]],
   [exact, 0.3, [0.1 + 0.2, 0.9 / 3]],
   [exact, 1543.20875, [(12.5 * 12345.67) / 100]],
