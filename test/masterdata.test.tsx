@@ -125,6 +125,9 @@ describe('equipment', () => {
     await press('维修');
     expect(sent('POST /biz/equipment/record/list').at(-1)).toMatchObject({ equipmentId: 1, equipmentState: '0AB' });
     await press('新增');
+    await press('明细管理');
+    expect(shown('设备名称：1000吨压机')).toBe(true);
+    await press('新增');
     await press('保养', -1);
     type('请输入状态说明', '加油');
     await press('保存');
