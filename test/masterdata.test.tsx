@@ -52,6 +52,15 @@ describe('kiln cars and machines', () => {
   });
 });
 
+test('a machine of no workshop stays so when its number changes', async () => {
+  const data = { machineId: 1, machineName: '压机', productionLineId: null };
+  service.interfere('/biz/machine/get', { code: 200, message: '', data });
+  await open('MachineMgrAdd', { machineId: 1 });
+  type('请输入机台号', '压机-1');
+  await press('保存');
+  expect(sent('POST /biz/machine/modify')).toEqual([{ ...data, machineName: '压机-1' }]);
+});
+
 test('the product tree is walked down, and its lists hold what was made in them', async () => {
   await press('产品管理');
   await press('产品', 2);
