@@ -214,6 +214,13 @@ describe('an order', () => {
     expect(texts(/^重量：/)).toHaveLength(2);
   });
 
+  test('leaves blank what its plan will tell', async () => {
+    await signIn('sales');
+    const order = Object.assign(newest(), { brickAmount: 0 });
+    await open('OrderStateTracking', { orderId: order.orderId, _orderItem: order });
+    expect(texts(/^预计生产时间/)).toEqual(['预计生产时间：', '预计生产时间：']);
+  });
+
   test('that another tenant ordered is planned in the own plant only', async () => {
     await signIn('partner');
     const order = service.db.rows(orders).findLast(({ outsourcingTenantId }) => outsourcingTenantId === partner)!;
