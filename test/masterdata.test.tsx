@@ -52,6 +52,15 @@ describe('kiln cars and machines', () => {
   });
 });
 
+test('a machine of no workshop stays so when its number changes', async () => {
+  const data = { machineId: 1, machineName: '压机', productionLineId: null };
+  service.interfere('/biz/machine/get', { code: 200, message: '', data });
+  await open('MachineMgrAdd', { machineId: 1 });
+  type('请输入机台号', '压机-1');
+  await press('保存');
+  expect(sent('POST /biz/machine/modify')).toEqual([{ ...data, machineName: '压机-1' }]);
+});
+
 test('the product tree is walked down, and its lists hold what was made in them', async () => {
   await press('产品管理');
   await press('产品', 2);
@@ -124,6 +133,9 @@ describe('equipment', () => {
     await press('详情');
     await press('维修');
     expect(sent('POST /biz/equipment/record/list').at(-1)).toMatchObject({ equipmentId: 1, equipmentState: '0AB' });
+    await press('新增');
+    await press('明细管理');
+    expect(shown('设备名称：1000吨压机')).toBe(true);
     await press('新增');
     await press('保养', -1);
     type('请输入状态说明', '加油');

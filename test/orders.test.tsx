@@ -214,6 +214,29 @@ describe('an order', () => {
     expect(texts(/^重量：/)).toHaveLength(2);
   });
 
+  test('leaves blank what its plan will tell', async () => {
+    await signIn('sales');
+    const order = Object.assign(newest(), { brickAmount: 0 });
+    await open('OrderStateTracking', { orderId: order.orderId, _orderItem: order });
+    expect(texts(/^预计生产时间/)).toEqual(['预计生产时间：', '预计生产时间：']);
+  });
+
+  test('with little in its plan is saved as it came, from a server that names no contract', async () => {
+    await signIn('planner');
+    const plan = {
+      orderId: 18,
+      schedulingProductionTime: '2024-01-02',
+      schedulingCompletedTime: '2024-01-09',
+      outsourcingTenantId: null,
+    };
+    const data = { ...plan, orderName: '首批', customerName: '沙洲特种钢厂' };
+    service.interfere('/biz/order/get', { code: 200, message: '', data });
+    await open('OrderScheduling', { orderId: 18, productionLineId: null, contractName: '沙洲钢包项目' });
+    await press('保存');
+    const nothing = { theorySingleWeight: null, theoryTotalWeight: null, plannedProductionQuantity: null };
+    expect(sent('POST /biz/order/scheduling')).toEqual([{ ...plan, ...nothing, productionLineId: null }]);
+  });
+
   test('that another tenant ordered is planned in the own plant only', async () => {
     await signIn('partner');
     const order = service.db.rows(orders).findLast(({ outsourcingTenantId }) => outsourcingTenantId === partner)!;

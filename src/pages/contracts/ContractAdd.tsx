@@ -90,8 +90,10 @@ export class ContractAdd extends RecordFormScreen<ContractFields, Routes['Contra
 
   override fieldsOf(record: object) {
     const contract = super.fieldsOf(record);
-    this.hasContact = !!contract.partyBContact;
-    return contract;
+    const { partyBContact, userName } = contract;
+    this.hasContact = !!partyBContact;
+    // A user's id can come as text; what names no user stays as it is.
+    return userName ? { ...contract, partyBContact: Number(partyBContact) } : contract;
   }
 
   override checks(contract: ContractFields): Check[] {

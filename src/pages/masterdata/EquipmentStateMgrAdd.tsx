@@ -26,10 +26,10 @@ export class EquipmentStateMgrAdd extends RecordFormScreen<InspectionFields, Rou
     return { ...inspection, recordId: this.recordId };
   }
 
+  /** Only the list itself opens the form without a name: it lies below then. */
   override openList() {
-    const { equipmentName } = this.params;
-    const { equipmentId } = this.state.fields;
-    if (equipmentId) this.open('EquipmentStateMgrList', { equipmentId, equipmentName });
+    const { equipmentId, equipmentName } = this.params;
+    this.open('EquipmentStateMgrList', equipmentId && equipmentName ? { equipmentId, equipmentName } : undefined);
   }
 
   override renderFields() {

@@ -23,12 +23,13 @@ export abstract class WorkshopItemAddBase<
     if (!this.params.productionLineId) this.loadOptions('workshops', '/biz/production/line/list', { pageSize: 200 });
   }
 
-  /** The chosen workshop, at first the user's own, unless it isn't on offer. */
+  /** The chosen workshop; a new record begins in the user's own, unless it isn't on offer. */
   private get productionLineId() {
+    const { productionLineId } = this.state.fields;
+    if (this.recordId || productionLineId) return productionLineId;
     const { workshops } = this.state.options;
-    const own = constants.loginUser?.spUserExtDTO?.productionLineId;
-    const isOffered = !workshops || hasOption(workshopOptions(workshops), own);
-    return this.state.fields.productionLineId ?? (isOffered ? (own ?? null) : null);
+    const own = constants.loginUser?.spUserExtDTO?.productionLineId ?? null;
+    return !workshops || hasOption(workshopOptions(workshops), own) ? own : null;
   }
 
   override saveBody(fields: Fields) {

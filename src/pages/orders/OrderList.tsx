@@ -22,6 +22,7 @@ export class OrderList extends OrderListBase {
   override renderRow(order: OrderDTO) {
     const { outsourcingTenantId, outsourcingTenantName } = order;
     const isForOthers = outsourcingTenantId === constants.loginUser?.tenantId;
+    const amount = order.contractAmont ?? '';
     const producer = outsourcingTenantId && <Badge text={isForOthers ? '协助' : (outsourcingTenantName ?? '')} />;
     const display =
       order.display === 'Y' ? <Badge text="显示" colour="#E0A020" /> : <Badge text="不显示" colour="#A0A0A0" />;
@@ -39,7 +40,7 @@ export class OrderList extends OrderListBase {
         <Line label={'公  司'} value={order.enterpriseAbbreviation || order.enterpriseName} empty="暂未选择" />
         <Line label={'数  量'} value={order.brickAmount || ''} />
         <Line label={'重  量'} value={order.orderWeight || ''} badge={display} />
-        <Line label={'金  额'} value={`${order.contractAmountUnit ?? ''}${order.contractAmont ?? ''}`} />
+        <Line label={'金  额'} value={amount === '' ? '' : `${order.contractAmountUnit ?? ''}${amount}`} />
         <Line label={'状  态'} value={order.orderStateName} />
         <Line label="创建时间" value={order.gmtCreated} />
       </Card>

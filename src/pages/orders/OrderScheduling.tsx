@@ -31,9 +31,9 @@ interface SchedulingFields {
   orderName: string;
   brickTypeName: string;
   brickAmount: number | string | null;
-  plannedProductionQuantity: number | string;
-  theorySingleWeight: number | string;
-  theoryTotalWeight: number | string;
+  plannedProductionQuantity: number | string | null;
+  theorySingleWeight: number | string | null;
+  theoryTotalWeight: number | string | null;
   schedulingProductionTime: string;
   schedulingCompletedTime: string;
   /** Null for the own plant. */
@@ -99,7 +99,8 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
     const { outsourcingTenantId } = fields;
     this.isForOthers = outsourcingTenantId === constants.loginUser?.tenantId;
     this.loadWorkshops(outsourcingTenantId);
-    return fields;
+    // The reply may lack the contract's name, which the list knew.
+    return { ...fields, contractName: fields.contractName ?? this.params.contractName };
   }
 
   override checks(fields: SchedulingFields): Check[] {
@@ -121,18 +122,17 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
     return {
       ...plan,
       productionLineId: this.productionLineId,
-      theoryTotalWeight: changeTwoDecimal(plan.theoryTotalWeight),
+      theoryTotalWeight: plan.theoryTotalWeight && changeTwoDecimal(plan.theoryTotalWeight),
     };
   }
 
-  /** The chosen workshop while the unit has it, else the one that stands first. */
+  /** The chosen workshop; a new plan begins with the user's own, another unit with its first. */
   private get productionLineId() {
     const { workshops } = this.state.options;
     const { productionLineId } = this.state.fields;
-    if (!workshops || workshops.some((workshop) => workshop.productionLineId === productionLineId)) {
-      return productionLineId;
-    }
-    return this.hasPickedUnit ? (workshops[0]?.productionLineId ?? null) : defaultWorkshop(workshops);
+    if (productionLineId) return productionLineId;
+    if (this.hasPickedUnit) return workshops?.[0]?.productionLineId ?? null;
+    return this.recordId ? null : defaultWorkshop(workshops);
   }
 
   private pickCustomer = (customerName: string) => {
@@ -163,9 +163,9 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
 
   private openOrders = () => {
     const { customerName, contractName } = this.state.fields;
-    const missing = contractName ? '没有需要排产的订单' : customerName ? '请先选择合同' : '请先选择客户';
     if (this.state.options.orders?.length) this.orders.current?.open();
-    else this.explainNoOptions('orders', () => tell(missing));
+    else if (!contractName) tell(customerName ? '请先选择合同' : '请先选择客户');
+    else this.explainNoOptions('orders', () => tell('没有需要排产的订单'));
   };
 
   private changeUnit = (outsourcingTenantId: number | null) => {
@@ -215,7 +215,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
           required
           placeholder="请选择合同"
           kind="Contract"
-          rows={orderId ? [] : contracts}
+          rows={orderId || !customerName ? [] : contracts}
           noRows={orderId ? settled : noContracts}
           value={contractName}
           onPick={this.pickContract}

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import {
   Card,
@@ -6,6 +7,7 @@ import {
   DeleteButton,
   EditButton,
   EditDeleteTimeLock,
+  exact,
   httpPost,
   joinNames,
   Line,
@@ -28,6 +30,9 @@ interface Shipped {
 interface State extends Shipped {
   records: OrderStateRecordDTO[];
 }
+
+/** What isn't known yet stays blank here. */
+const Fact = (line: ComponentProps<typeof Line>) => <Line empty="" {...line} />;
 
 /** The unit in which a step counts. */
 const unitShow = (ordinal: number) => (ordinal >= 6 ? '完成数量' : ordinal === 0 ? '数量' : '完成数量(块)');
@@ -78,15 +83,15 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
     );
     return (
       <Card buttons={buttons}>
-        <Line label="客户名称" value={order.customerName} />
-        <Line label="订单名称" value={order.orderName} />
-        <Line label="订单时间" value={order.gmtCreated} />
-        <Line label="所属合同" value={order.contractName} />
-        <Line label="砖型" value={joinNames(order.seriesName, order.brickTypeName)} />
-        <Line label="数量" value={order.brickAmount} />
-        <Line label="重量" value={order.orderWeight} />
-        <Line label="预计生产时间" value={order.schedulingProductionTime} />
-        <Line label="预计完成时间" value={order.schedulingCompletedTime} />
+        <Fact label="客户名称" value={order.customerName} />
+        <Fact label="订单名称" value={order.orderName} />
+        <Fact label="订单时间" value={order.gmtCreated} />
+        <Fact label="所属合同" value={order.contractName} />
+        <Fact label="砖型" value={joinNames(order.seriesName, order.brickTypeName)} />
+        <Fact label="数量" value={order.brickAmount} />
+        <Fact label="重量" value={order.orderWeight} />
+        <Fact label="预计生产时间" value={order.schedulingProductionTime} />
+        <Fact label="预计完成时间" value={order.schedulingCompletedTime} />
       </Card>
     );
   }
@@ -97,10 +102,10 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
     return (
       <Card>
         <Text style={styles.step}>开始装车发运</Text>
-        <Line label="发货数量(块)" value={storageOutAmountSum} />
-        <Line label="发货重量(吨)" value={storageOutWeightSum} />
-        <Line label="未发货数量(块)" value={ordered ? ordered - storageOutAmountSum : '-'} />
-        <Line label="更新时间" value={gmtModified} />
+        <Fact label="发货数量(块)" value={storageOutAmountSum} />
+        <Fact label="发货重量(吨)" value={storageOutWeightSum} />
+        <Fact label="未发货数量(块)" value={ordered ? exact(ordered - storageOutAmountSum) : '-'} />
+        <Fact label="更新时间" value={gmtModified} />
       </Card>
     );
   }
@@ -113,13 +118,13 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
         <Text style={styles.step}>{record.orderStateName}</Text>
         {record.completeNumber === 0 ? (
           <>
-            <Line label="预计生产时间" value={order.schedulingProductionTime} />
-            <Line label="预计完成时间" value={order.schedulingCompletedTime} />
+            <Fact label="预计生产时间" value={order.schedulingProductionTime} />
+            <Fact label="预计完成时间" value={order.schedulingCompletedTime} />
           </>
         ) : (
-          <Line label={unitShow(record.orderStatorOrdinal)} value={record.completeNumber} />
+          <Fact label={unitShow(record.orderStatorOrdinal)} value={record.completeNumber} />
         )}
-        {isLast && <Line label="重量" value={order.orderWeight} />}
+        {isLast && <Fact label="重量" value={order.orderWeight} />}
         <Text style={styles.time}>{record.gmtCreated}</Text>
       </Card>
     );
