@@ -9,7 +9,7 @@ import { smsCodes } from '../service/registration';
 import { samplePassword } from '../service/samples/accounts';
 import { tenants } from '../service/tenants';
 import { constants, type MenuDTO } from '../src/common';
-import { alertText, answer, idle, open, press, sent, service, shown, signIn, start, type } from './harness';
+import { alertText, answer, idle, open, press, sent, service, shown, signIn, start, texts, type } from './harness';
 
 const tabs = () => screen.getAllByLabelText(/, tab, /).map((tab) => tab.props.accessibilityLabel.split(',')[0]);
 
@@ -313,15 +313,18 @@ describe('registration', () => {
     service.interfere(send, { code: 200, message: '', data: false });
     await press('获取验证码');
     expect(shown('验证码发送失败')).toBe(true);
+    service.interfere(send, { code: 200, message: '今日短信已达上限', data: false });
+    await press('获取验证码');
+    expect(shown('今日短信已达上限')).toBe(true);
 
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
     await press('获取验证码');
     act(() => jest.advanceTimersByTime(2000));
     await press('58s');
-    expect(sent(`POST ${send}`)).toHaveLength(3);
+    expect(sent(`POST ${send}`)).toHaveLength(4);
     for (let second = 0; second < 58; second++) act(() => jest.advanceTimersByTime(1000));
     await press('重新获取');
-    expect(sent(`POST ${send}`)).toHaveLength(4);
+    expect(sent(`POST ${send}`)).toHaveLength(5);
     expect(smsButton('重新获取')).toBeTruthy();
     jest.useRealTimers();
   });
@@ -427,6 +430,7 @@ describe('help and feedback', () => {
     expect(shown('提交完成')).toBe(true);
     await press('意见反馈');
     await press('查看反馈');
+    expect(texts(/^反馈：/)).toEqual(['反馈：', '反馈：', '反馈：']);
     expect(screen.getAllByText('删除')).toHaveLength(3);
     expect(screen.getAllByText('编辑')).toHaveLength(2);
     await press('编辑');

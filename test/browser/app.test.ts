@@ -154,3 +154,13 @@ test('on a small phone four buttons share a line, and a long name leaves the end
   expect(x + width).toBeLessThan(320);
   expect((await box(`【${role.roleName}`)).width).toBeGreaterThan(80);
 });
+
+test('in a wide window tiles still stand three to a row', async () => {
+  await page.setViewportSize({ width: 1400, height: 900 });
+  await signIn('brick');
+  await press('个人中心');
+  const heights = ['个人信息', '修改密码', '登出', '意见反馈'].map(async (tile) => (await find(tile).boundingBox())!.y);
+  const [first, second, third, fourth] = await Promise.all(heights);
+  expect([second, third]).toEqual([first, first]);
+  expect(fourth).toBeGreaterThan(first);
+});

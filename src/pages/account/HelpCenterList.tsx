@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
-import { Linking, StyleSheet, Text } from 'react-native';
-import { BrowseRow, constants, Screen } from '../../common';
+import { Linking, StyleSheet, Text, View } from 'react-native';
+import { BrowseRow, CommonStyles, constants, Screen } from '../../common';
 
 const documents = [
   { title: '隐私服务', address: () => constants.privacyUrl },
@@ -17,11 +17,13 @@ export class HelpCenterList extends Screen {
   override render() {
     return this.renderPage(
       '帮助中心',
-      documents.map(({ title, address }) => (
-        <BrowseRow key={title} onPress={() => this.openDocument(address())}>
-          <Text style={styles.title}>{title}</Text>
-        </BrowseRow>
-      )),
+      <View style={CommonStyles.readableViewStyle}>
+        {documents.map(({ title, address }) => (
+          <BrowseRow key={title} onPress={() => this.openDocument(address())}>
+            <Text style={styles.title}>{title}</Text>
+          </BrowseRow>
+        ))}
+      </View>,
     );
   }
 }

@@ -48,9 +48,9 @@ export class Profile extends Screen<undefined, { userPhoto: string }> {
 
   override componentDidMount() {
     const { userId } = constants.loginUser!;
-    httpPost<{ userPhoto?: string }>('/biz/portal/user/get', { userId }, ({ code, data }) => {
-      if (code === 200 && data) this.setState({ userPhoto: data.userPhoto ?? '' });
-    });
+    this.fetchData<{ userPhoto?: string | null }>('/biz/portal/user/get', { userId }, ({ userPhoto }) =>
+      this.setState({ userPhoto: userPhoto ?? '' }),
+    );
   }
 
   private changePhoto = () => uploadImageLibrary(this.userPhotoUrl, 'user_header', this.keepPhoto);

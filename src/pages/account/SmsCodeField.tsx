@@ -47,7 +47,7 @@ export class SmsCodeField extends Component<Props, { text: string; isEnabled: bo
       showToast('验证码已发送');
       return this.countdown.settimer(Date.now() + WAIT, this.tick);
     }
-    showToast(code === 200 ? '验证码发送失败' : message);
+    showToast(message || '验证码发送失败');
     this.enable();
   };
 

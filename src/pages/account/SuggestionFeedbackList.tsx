@@ -54,7 +54,7 @@ export class SuggestionFeedbackList extends PagedListScreen<SuggestFeedbackDTO, 
     );
     return (
       <Card buttons={buttons}>
-        <Line label="反馈" badge={!reply && <Badge text="未回复" colour="red" />} />
+        <Line label="反馈" empty="" badge={!reply && <Badge text="未回复" colour="red" />} />
         <Text style={styles.text}>{feedbackContent}</Text>
         <Line label="提交时间" value={feedback.gmtCreated} />
         {reply && <Line label="回复" value={reply} />}
