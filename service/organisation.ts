@@ -13,6 +13,7 @@ import { ensure, isEmpty, same, type Call, type Routes } from './call';
 import type { Db } from './db';
 import { links, membersOf, saveSelection, unlink, type Link } from './links';
 import { carsOf, equipment, kilnCars, machines, machinesOf } from './masterdata';
+import { orders } from './orders';
 import { ownRecord, ownRows, page, records, unique, type RecordKind } from './records';
 import { sampleDepartments, sampleHolders, sampleJobs } from './samples/departments';
 import { sampleOrgs } from './samples/orgs';
@@ -51,10 +52,10 @@ export const workshops: RecordKind<ProductionLineDTO> = records('/biz/production
   shown: contentOf,
   beforeSave: unique('productionLineName', '该车间名称已存在'),
   beforeDelete: ({ productionLineId }, { db }) => {
-    const isUsed = [machines, kilnCars, shifts].some((table) =>
+    const isUsed = [machines, kilnCars, shifts, orders].some((table) =>
       db.rows<{ productionLineId: number }>(table as never).some((row) => row.productionLineId === productionLineId),
     );
-    ensure(!isUsed, '该车间下还有机台、窑车或班次，不能删除');
+    ensure(!isUsed, '该车间还有机台、窑车、班次或订单，不能删除');
   },
   sample: sampleWorkshops,
 });

@@ -269,6 +269,17 @@ describe('a paged list', () => {
     expect(rows()).toHaveLength(15);
   });
 
+  test('a page asked for again says so until it is there', async () => {
+    service.interfere(`${path}/list`, { code: 500, message: '系统繁忙' });
+    await scrollToEnd();
+    const release = service.interfere(`${path}/list`, 'late');
+    await press('加载失败，点击重试');
+    expect(shown('加载失败，点击重试')).toBe(false);
+    release();
+    await idle();
+    expect(rows()).toHaveLength(30);
+  });
+
   test('without a session leads to the login', async () => {
     service.db.sessions.clear();
     await pull();

@@ -203,6 +203,12 @@ describe('a form', () => {
     expect(sent('POST /biz/plan/modify')[0]).toMatchObject({ planId: 7, share: null, picture: 'new.png' });
   });
 
+  test('that finds its session gone leads to the login', async () => {
+    service.interfere('/biz/plan/get', { code: 401, message: '登录已失效' });
+    await open('MockPlanForm' as never, { planId: 7 } as never);
+    expect([shown('登录已失效'), shown('没有账号，去注册')]).toEqual([true, true]);
+  });
+
   test('says why a choice has nothing to offer, and asks again', async () => {
     const asked = () => sent('POST /biz/tenant/customer/list').length;
     const release = service.interfere('/biz/tenant/customer/list', 'late');

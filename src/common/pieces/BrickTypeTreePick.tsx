@@ -30,15 +30,14 @@ export class BrickTypeTreePick extends Component<Props> {
   private loadTree() {
     const all = { currentPage: 1, pageSize: 10000 };
     this.load.state = 'waiting';
-    this.props.screen.fetchData<WheelData>(
-      `${path}/effBrickTreeCatalog`,
-      all,
-      (tree) => {
-        this.tree = tree;
-        this.load.state = tree.length ? 'filled' : 'empty';
-      },
-      () => (this.load.state = 'failed'),
-    );
+    const keep = (tree: WheelData) => {
+      this.tree = tree;
+      this.load.state = tree.length ? 'filled' : 'empty';
+    };
+    this.props.screen.fetchData(`${path}/effBrickTreeCatalog`, all, keep, (reply) => {
+      if (reply?.code === 200) keep([]);
+      else this.load.state = 'failed';
+    });
   }
 
   open = () => {

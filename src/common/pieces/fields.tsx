@@ -89,7 +89,7 @@ export const PickField = ({ label, required, value, placeholder, onPress }: Pick
 
 interface RecordFieldProps<Kind extends ListKind> extends Omit<PickFieldProps, 'onPress'> {
   kind: Kind;
-  /** The records on offer, absent until they are loaded. */
+  /** The records on offer: absent until they are loaded, empty while a choice above them is missing. */
   rows?: readonly { [field in (typeof listKinds)[Kind]]?: string | null }[];
   /** What a tap tells while there are none. */
   noRows?: string;

@@ -40,7 +40,7 @@ export function DateFilter({ label, value, onChange }: DateFilterProps) {
   return (
     <View style={styles.bar}>
       <Image source={require('../../assets/icon/iconfont/search.png')} style={styles.icon} />
-      <Text role="button" style={styles.input} onPress={open}>
+      <Text role="button" style={[styles.input, !value && styles.hint]} onPress={open}>
         {value || label}
       </Text>
       <IconButton name="重置" icon={require('../../assets/icon/iconfont/reset.png')} onPress={() => onChange('')} />
@@ -74,4 +74,5 @@ const styles = StyleSheet.create({
   },
   icon: { width: 24, height: 24 },
   input: { flex: 1, paddingVertical: 10, fontSize: 15 },
+  hint: { color: grey },
 });

@@ -2,11 +2,12 @@ import { constants } from '../constants';
 import { ChipField } from './fields';
 import type { ProductionLineDTO } from '../records';
 
-/** The workshop that a form begins with: the user's own, unless it isn't on offer; then the first. */
+/** The workshop that a form begins with: the user's own, none where that user has none, else the first on offer. */
 export function defaultWorkshop(workshops?: readonly ProductionLineDTO[]) {
-  const own = constants.loginUser?.spUserExtDTO?.productionLineId ?? null;
-  if (!workshops || workshops.some(({ productionLineId }) => productionLineId === own)) return own;
-  return workshops[0]?.productionLineId ?? null;
+  const ext = constants.loginUser?.spUserExtDTO;
+  const own = ext?.productionLineId || null;
+  const isOffered = !workshops || workshops.some(({ productionLineId }) => productionLineId === own);
+  return isOffered || (ext && !own) ? own : (workshops[0]?.productionLineId ?? null);
 }
 
 interface Props {

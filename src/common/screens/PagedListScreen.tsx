@@ -169,7 +169,10 @@ export abstract class PagedListScreen<
     const filters = currentPage === 1 ? this.requestFilters() : this.shownFilters;
     const request = { currentPage };
     this.request = request;
-    if (currentPage === 1) this.setState(({ dataSource }) => ({ isReloading: dataSource.length > 0 }));
+    this.setState(({ dataSource }) => ({
+      isReloading: currentPage === 1 && dataSource.length > 0,
+      failedPage: undefined,
+    }));
     const end = (succeeded: boolean) => {
       this.request = undefined;
       this.setState({ refreshing: false, isReloading: false, failedPage: succeeded ? undefined : currentPage });
@@ -193,6 +196,7 @@ export abstract class PagedListScreen<
     if (reply.code === 401) this.showFailure(reply);
     const page = reply.code === 200 && this.pageOf(reply.data);
     if (!page) return;
+    if (!this.state.dataSource.length) this.view.offset = 0; // a list that was empty begins at its top
     const { dataList, currentPage, totalPage, totalRecord } = page;
     this.setState({ dataSource: [...earlier, ...dataList], currentPage: currentPage + 1, totalPage, totalRecord });
   }
@@ -400,6 +404,12 @@ export abstract class PagedListScreen<
     return {};
   }
 
+  /** The rows on show may not be what was asked for last. */
+  private reloadFailure() {
+    const { dataSource, failedPage } = this.state;
+    return failedPage === 1 && dataSource.length > 0 && <LoadFailed onRetry={this.callBackFunction} />;
+  }
+
   renderList(): ReactNode {
     const { dataSource, refreshing, isReloading } = this.state;
     const renderRow = this.rowDrawer();
@@ -422,6 +432,7 @@ export abstract class PagedListScreen<
           initialNumToRender={this.pageSize}
           windowSize={7}
           keyboardShouldPersistTaps="handled"
+          ListHeaderComponent={this.reloadFailure() || null}
           ListEmptyComponent={this.emptyComponent()}
           ListFooterComponent={this.flatListFooterComponent()}
           {...this.listProps()}

@@ -89,15 +89,17 @@ export abstract class RecordFormScreen<
       this.setState({ fields: this.fieldsOf(reply.data), hasArrived: true });
     } else {
       this.setState({ loadFailure: reply });
-      showToast(reply.message);
+      this.showFailure(reply);
     }
   }
 
   /** The form's fields of a record, as they came: a null that nobody touches is saved as null. */
   fieldsOf(record: object): Fields {
     const found = record as unknown as Partial<Fields>;
+    // What the reply lacks, the list may have known and handed over.
+    const known = this.params as unknown as Partial<Fields>;
     const keys = Object.keys(this.initialRecord()) as (keyof Fields)[];
-    return Object.fromEntries(keys.map((key) => [key, found[key] ?? null])) as Fields;
+    return Object.fromEntries(keys.map((key) => [key, found[key] ?? known[key] ?? null])) as Fields;
   }
 
   private loads: { [Name in keyof Options]?: OptionLoad } = {};
@@ -111,7 +113,10 @@ export abstract class RecordFormScreen<
     otherwise?: (reply: ApiResponse) => void,
   ) {
     // Asked again after a tap, a list that is still empty is no news.
-    const again = () => this.loadOptions(name, path, filters, (rows) => rows.length && then?.(rows), otherwise);
+    const again = () => {
+      this.loadOptions(name, path, filters, (rows) => rows.length && then?.(rows), otherwise);
+      this.forceUpdate();
+    };
     const load: OptionLoad = { state: 'waiting', again };
     const end = (state: OptionLoad['state']) => {
       load.state = state;

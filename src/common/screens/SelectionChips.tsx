@@ -29,13 +29,10 @@ export abstract class SelectionChips<Row extends object, Params> extends Selecti
 
   override renderList(): ReactNode {
     const { dataSource } = this.state;
+    const none = this.emptyComponent() ? <EmptyRowViewComponent /> : this.flatListFooterComponent();
     return (
       <ScrollView contentContainerStyle={[CommonStyles.readableViewStyle, styles.chips]}>
-        {dataSource.length ? (
-          <ChipRow>{dataSource.map((row) => this.renderRow(row))}</ChipRow>
-        ) : (
-          this.emptyComponent() && <EmptyRowViewComponent />
-        )}
+        {dataSource.length ? <ChipRow>{dataSource.map((row) => this.renderRow(row))}</ChipRow> : none}
         <FormButtons onCancel={this.close} onSave={this.save} isSaving={this.isSaving} />
       </ScrollView>
     );

@@ -99,8 +99,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
     const { outsourcingTenantId } = fields;
     this.isForOthers = outsourcingTenantId === constants.loginUser?.tenantId;
     this.loadWorkshops(outsourcingTenantId);
-    // The reply may lack the contract's name, which the list knew.
-    return { ...fields, contractName: fields.contractName ?? this.params.contractName };
+    return fields;
   }
 
   override checks(fields: SchedulingFields): Check[] {
