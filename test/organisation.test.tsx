@@ -7,7 +7,7 @@ import { grants } from '../service/roles';
 import { samplePassword } from '../service/samples/accounts';
 import { brickPlant, hospital, partner } from '../service/samples/tenants';
 import { enterprises, outsourcing, tenants } from '../service/tenants';
-import { constants } from '../src/common';
+import { constants, type RouteName } from '../src/common';
 import {
   alertText,
   answer,
@@ -333,6 +333,13 @@ describe('shifts', () => {
     expect(sent('POST /biz/working/shift/modify')[0]).toMatchObject({ productionLineId: 2, shiftType: 'C' });
   });
 
+  test('keep the workshop and type that the list told, whatever the record says', async () => {
+    service.interfere('/biz/working/shift/get', { code: 200, message: '', data: { shiftName: '早班', shiftSort: 1 } });
+    await open('WorkingShiftMgrAdd', { shiftId: 1, productionLineId: 1, shiftType: 'C' });
+    await press('保存');
+    expect(sent('POST /biz/working/shift/modify')[0]).toMatchObject({ productionLineId: 1, shiftType: 'C' });
+  });
+
   test('an own workshop that is gone is never chosen', async () => {
     constants.loginUser!.spUserExtDTO!.productionLineId = 99;
     await press('新增');
@@ -394,6 +401,13 @@ describe('departments', () => {
     expect(shown('该部门下还有职位，不能删除')).toBe(true);
   });
 
+  test('a holder without a phone has an empty line for it', async () => {
+    const { userId } = addAccount(service.db, brickPlant, { ...nobody, userCode: 'u' }, 'x');
+    service.db.add(holders, brickPlant, { ownerId: 3, memberId: userId });
+    await open('JobStaffMgrList', { jobId: 3, jobName: '烧成班长', jobAmount: 1 });
+    expect(texts(/^联系电话：/)[0]).toBe('联系电话：');
+  });
+
   test('the marks of a search are those that a save would send', async () => {
     for (let i = 0; i < 20; i++) addAccount(service.db, brickPlant, { ...nobody, userCode: `u${i}` }, 'x');
     const last = service.db.rows(accounts).at(-1)!.userId;
@@ -414,6 +428,24 @@ describe('departments', () => {
       oldSelStaffIdList: [7, last],
     });
   });
+});
+
+test.each<[RouteName, object, path: string, record: object, question: string]>([
+  ['JobMgrAdd', { jobId: 1 }, '/biz/job/get', { jobName: '厂长', powerLevel: '1' }, '请输入职位个数'],
+  [
+    'TenantAdd',
+    { operateTenantId: 5 },
+    '/biz/tenant/get',
+    { tenantName: '远山砖业', tenantContact: '陆青山', tenantTel: '1', userCode: '1', userPwd: '*' },
+    '请输入按钮时效',
+  ],
+])('%s asks for the number that a record lacks', async (form, params, path, record, question) => {
+  await signIn('admin');
+  service.interfere(path, { code: 200, message: '', data: record });
+  await open(form, params as never);
+  await press('保存');
+  expect(shown(question)).toBe(true);
+  expect(saved()).toEqual([]);
 });
 
 test('a setting is a text or a picture, under a name that the server knows', async () => {

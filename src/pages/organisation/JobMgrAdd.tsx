@@ -3,7 +3,7 @@ import { RecordField, RecordFormScreen, TextField, type Check, type Routes } fro
 interface JobFields {
   departmentId: number | null;
   jobName: string;
-  jobAmount: string | number;
+  jobAmount: string | number | null;
   powerLevel: string;
 }
 
@@ -22,7 +22,7 @@ export class JobMgrAdd extends RecordFormScreen<JobFields, Routes['JobMgrAdd']> 
   override checks(job: JobFields): Check[] {
     return [
       [!job.jobName, '请输入职位名称'],
-      [job.jobAmount === '', '请输入职位个数'],
+      [(job.jobAmount ?? '') === '', '请输入职位个数'],
       [!job.powerLevel, '请选择职位权重'],
     ];
   }

@@ -31,7 +31,7 @@ export class JobStaffMgrList extends SearchList<JobUserDTO, Routes['JobStaffMgrL
     return (
       <Card>
         <Line label="员工姓名" value={holder.staffName} />
-        <Line label="联系电话" value={holder.staffAccNbr} />
+        <Line label="联系电话" value={holder.staffAccNbr} empty="" />
         <Line label="更新时间" value={holder.gmtCreated} />
         <View style={styles.leave}>
           <IconButton name="离岗" icon={require('../../assets/icon/iconfont/out.png')} onPress={leave} />

@@ -73,7 +73,7 @@ export class PortalTenantParamAdd extends RecordFormScreen<
           onPick={this.pickKind}
         />
         <ChipField label="配置类型" options={types} {...this.field('valueType')} />
-        {valueType === 'text' ? (
+        {valueType === 'text' && (
           <TextField
             label="文本内容"
             multiline
@@ -81,9 +81,8 @@ export class PortalTenantParamAdd extends RecordFormScreen<
             style={{ height: 200 }}
             {...this.field('paramValue')}
           />
-        ) : (
-          <PictureField label="配置图片" {...this.field('paramValue')} />
         )}
+        {valueType === 'image' && <PictureField label="配置图片" {...this.field('paramValue')} />}
       </>
     );
   }

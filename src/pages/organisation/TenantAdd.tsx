@@ -21,7 +21,7 @@ type TenantFields = Omit<
   orgName: string;
   userCode: string;
   userPwd: string;
-  editDeleteTimeLimit: number | string;
+  editDeleteTimeLimit: number | string | null;
   passwordEffectDuration: number | string | null;
 };
 
@@ -32,11 +32,17 @@ const menuTypes = [
   { value: 'H', label: '后勤运营' },
 ];
 
-const colours = {
+/** What stands for an empty value, in a loaded tenant too. */
+const defaults = {
   mobileStyleHeadBackgroundColor: '#CB4139',
   mobileStyleBottomNavigateBackgroundColor: '#353B45',
   mobileStyleBodyBackgroundColor: '#FFFFFF',
+  passwordEffectDuration: null,
+  continueStorageOutFlag: null,
+  menuTypes: '',
 };
+
+const isEmpty = (value: unknown) => (value ?? '') === '';
 
 export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'], { orgs: OrgDTO }> {
   override noun = '租户';
@@ -62,12 +68,9 @@ export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'
       tenantLogo: '',
       tenantLoginBackground: '',
       tenantStyleTitle: '',
-      ...colours,
+      ...defaults,
       editDeleteTimeLimit: 168,
       adjustFactor: '',
-      passwordEffectDuration: null,
-      continueStorageOutFlag: null,
-      menuTypes: '',
     };
   }
 
@@ -78,7 +81,7 @@ export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'
 
   override fieldsOf(record: object) {
     const tenant = super.fieldsOf(record);
-    const missing = Object.entries(colours).filter(([key]) => !tenant[key as keyof typeof colours]);
+    const missing = Object.entries(defaults).filter(([key]) => isEmpty(tenant[key as keyof typeof defaults]));
     return { ...tenant, ...Object.fromEntries(missing) };
   }
 
@@ -90,7 +93,7 @@ export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'
       [!tenant.tenantTel, '请输入联系电话'],
       [!tenant.userCode, '请输入用户名'],
       [!tenant.userPwd, '请输入密码'],
-      [tenant.editDeleteTimeLimit === '', '请输入按钮时效'],
+      [isEmpty(tenant.editDeleteTimeLimit), '请输入按钮时效'],
       [!tenant.menuTypes, '请选择平台菜单'],
     ];
   }

@@ -36,8 +36,14 @@ export class WorkingShiftMgrAdd extends RecordFormScreen<ShiftFields, Routes['Wo
   }
 
   override initialRecord(): ShiftFields {
-    const { productionLineId = null, shiftType = null } = this.recordId ? this.params : {};
-    return { shiftName: '', shiftSort: 0, productionLineId, shiftType };
+    return { shiftName: '', shiftSort: 0, productionLineId: null, shiftType: null };
+  }
+
+  // The server needn't send again what the list has told.
+  override fieldsOf(record: object) {
+    const shift = super.fieldsOf(record);
+    const { productionLineId = shift.productionLineId, shiftType = shift.shiftType } = this.params;
+    return { ...shift, productionLineId, shiftType };
   }
 
   /** The choices as they stand: until one is made, the first on offer counts. */
