@@ -53,6 +53,7 @@ export {
   contantChinese,
   copyArr,
   double2StringFormat,
+  isEmpty,
   isMobileNumber,
   isNumber,
   joinNames,

@@ -27,6 +27,9 @@ export function arrayRemoveItem(list: unknown[], item: unknown) {
 
 export const copyArr = <T>(list: readonly T[]) => [...list];
 
+/** Whether nothing was entered or sent; 0 is something. */
+export const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
+
 /** Names that stand together, such as a product and its model; a missing one leaves no trace. */
 export const joinNames = (...names: (string | number | null | undefined)[]) =>
-  names.filter((name) => name !== null && name !== undefined && name !== '').join('-');
+  names.filter((name) => !isEmpty(name)).join('-');

@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } fr
 import { CommonStyles } from './CommonStyles';
 import { constants } from '../constants';
 import { dateDiffHours } from '../dates';
+import { isEmpty } from '../text';
 
 interface CardProps {
   children: ReactNode;
@@ -38,8 +39,9 @@ interface LineProps {
 }
 
 export function Line({ label, value, empty = '无', badge }: LineProps) {
-  const isMissing = value === undefined || value === null || value === '';
-  const line = <Text style={[styles.line, !!badge && styles.beside]}>{`${label}：${isMissing ? empty : value}`}</Text>;
+  const line = (
+    <Text style={[styles.line, !!badge && styles.beside]}>{`${label}：${isEmpty(value) ? empty : value}`}</Text>
+  );
   if (!badge) return line;
   return (
     <View style={styles.row}>

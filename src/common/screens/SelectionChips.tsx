@@ -11,7 +11,7 @@ export abstract class SelectionChips<Row extends object, Params> extends Selecti
   override pageSize = 1000;
 
   labelOf(row: Row) {
-    return String(row[this.nameKey]);
+    return String(row[this.nameKey] ?? '');
   }
 
   override renderRow(row: Row): ReactElement {

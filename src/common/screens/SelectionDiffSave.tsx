@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { IconButton } from '../pieces/IconButton';
 import { showToast } from '../pieces/overlay';
 import { PagedListScreen, type Reply } from './PagedListScreen';
-import { arrayItemIndexOf, arrayRemoveItem, copyArr } from '../text';
 
 /**
  * Chooses several records for one owner. A save sends the ids chosen and those held before, and the server works out
@@ -20,8 +19,9 @@ export abstract class SelectionDiffSave<
   /** The body's keys for the ids chosen and for those held before. */
   abstract idLists: readonly [chosen: string, before: string];
 
-  private chosen: unknown[] = [];
-  private before: unknown[] = [];
+  // By their ids. A row's own ids may be those of other rows too, such as a tile's section.
+  private chosen = new Map<string, Row>();
+  private before = new Map<string, Row>();
 
   /** The ids that come and go with a row. */
   idsOf(row: Row): unknown[] {
@@ -36,19 +36,17 @@ export abstract class SelectionDiffSave<
 
   /** Whether a save would hold the row: what a list says of it is as old as its reply. */
   isChosen(row: Row) {
-    return arrayItemIndexOf(this.chosen, row[this.idKey]) >= 0;
+    return this.chosen.has(String(row[this.idKey]));
   }
 
   /** Takes in what the owner held before; a row known already keeps what taps made of it. */
   protected takeHeld(rows: Row[]) {
-    const known = copyArr(this.before);
-    const news = rows.filter((row) => {
-      const id = row[this.idKey];
-      return row[this.flag] === 'Y' && arrayItemIndexOf(known, id) < 0 && arrayItemIndexOf(this.chosen, id) < 0;
-    });
-    const ids = news.flatMap((row) => this.idsOf(row));
-    this.before.push(...ids);
-    this.chosen.push(...ids);
+    for (const row of rows) {
+      const id = String(row[this.idKey]);
+      if (row[this.flag] !== 'Y' || this.before.has(id) || this.chosen.has(id)) continue;
+      this.before.set(id, row);
+      this.chosen.set(id, row);
+    }
   }
 
   protected override accept(reply: Reply<Row>, earlier: Row[]) {
@@ -57,16 +55,16 @@ export abstract class SelectionDiffSave<
   }
 
   toggle(row: Row) {
-    const ids = this.idsOf(row);
-    if (this.isChosen(row)) for (const id of ids) arrayRemoveItem(this.chosen, id);
-    else this.chosen.push(...ids);
-    showToast(`点击了${row[this.nameKey]}`);
+    const id = String(row[this.idKey]);
+    if (!this.chosen.delete(id)) this.chosen.set(id, row);
+    showToast(`点击了${row[this.nameKey] ?? ''}`);
     this.forceUpdate();
   }
 
   save = () => {
     const [chosen, before] = this.idLists;
-    const body = { ...this.owner(), [chosen]: this.chosen, [before]: this.before };
+    const idsIn = (rows: Map<string, Row>) => [...rows.values()].flatMap((row) => this.idsOf(row));
+    const body = { ...this.owner(), [chosen]: idsIn(this.chosen), [before]: idsIn(this.before) };
     this.postSave(this.savePath, body, (reply) => this.finishSave(reply));
   };
 

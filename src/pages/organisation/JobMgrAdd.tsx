@@ -1,4 +1,4 @@
-import { RecordField, RecordFormScreen, TextField, type Check, type Routes } from '../../common';
+import { isEmpty, RecordField, RecordFormScreen, TextField, type Check, type Routes } from '../../common';
 
 interface JobFields {
   departmentId: number | null;
@@ -22,7 +22,7 @@ export class JobMgrAdd extends RecordFormScreen<JobFields, Routes['JobMgrAdd']> 
   override checks(job: JobFields): Check[] {
     return [
       [!job.jobName, '请输入职位名称'],
-      [(job.jobAmount ?? '') === '', '请输入职位个数'],
+      [isEmpty(job.jobAmount), '请输入职位个数'],
       [!job.powerLevel, '请选择职位权重'],
     ];
   }

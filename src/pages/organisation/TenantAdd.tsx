@@ -3,6 +3,7 @@ import {
   ChipRow,
   constants,
   Field,
+  isEmpty,
   RecordField,
   RecordFormScreen,
   showToast,
@@ -41,8 +42,6 @@ const defaults = {
   continueStorageOutFlag: null,
   menuTypes: '',
 };
-
-const isEmpty = (value: unknown) => (value ?? '') === '';
 
 export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'], { orgs: OrgDTO }> {
   override noun = '租户';

@@ -39,13 +39,6 @@ export class WorkingShiftMgrAdd extends RecordFormScreen<ShiftFields, Routes['Wo
     return { shiftName: '', shiftSort: 0, productionLineId: null, shiftType: null };
   }
 
-  // The server needn't send again what the list has told.
-  override fieldsOf(record: object) {
-    const shift = super.fieldsOf(record);
-    const { productionLineId = shift.productionLineId, shiftType = shift.shiftType } = this.params;
-    return { ...shift, productionLineId, shiftType };
-  }
-
   /** The choices as they stand: until one is made, the first on offer counts. */
   private get chosen() {
     const { productionLineId, shiftType } = this.state.fields;
