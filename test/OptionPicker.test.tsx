@@ -200,7 +200,7 @@ describe('the generated wheels', () => {
   });
 
   test('know the days of each month', () => {
-    const dates = place().picker._createDateDataNoChinese();
+    const dates = place({ endYear: 2030 }).picker._createDateDataNoChinese();
     const days = (year: string, month: string) => names(next(next(dates, year), month));
     const lengths = names(next(dates, '2023')).map((month) => days('2023', month).length);
     expect(lengths).toEqual([31, 28, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31]);
@@ -209,7 +209,7 @@ describe('the generated wheels', () => {
   });
 
   test('name months in Chinese when no day is asked', () => {
-    const months = place().picker._createMonthDate();
+    const months = place({ endYear: 2030 }).picker._createMonthDate();
     expect([names(months)[0], names(months).at(-1)]).toEqual(['1899年', '2029年']);
     expect(next(months, '1990年')).toEqual([
       '1月',
