@@ -1,14 +1,12 @@
-import { createRef } from 'react';
-import { Pressable, Text } from 'react-native';
+import { Alert, Pressable, Text } from 'react-native';
 import { screen } from '@testing-library/react-native';
 import {
   defaultWorkshop,
   getFailToastOpts,
-  ModalSearchPicker,
-  PickField,
   PictureField,
   RecordField,
   RecordFormScreen,
+  SearchField,
   showToast,
   TextField,
   WorkshopField,
@@ -17,7 +15,7 @@ import {
   type ProductionLineDTO,
 } from '../src/common';
 import type { CustomerDTO } from '../src/pages/contracts/records';
-import { idle, open, press, sent, service, shown, signIn, type } from './harness';
+import { alertText, answer, idle, open, press, sent, service, shown, signIn, type } from './harness';
 
 jest.mock('../src/common/device/images', () => ({
   uploadImageLibrary: (_old: string, _kind: string, callBack: (reply: object) => void) =>
@@ -91,15 +89,12 @@ class MockPlanForm extends RecordFormScreen<
 const orders = ['一号炉砖', '二号炉砖', '一号拱砖'].map((orderName, i) => ({ orderId: i + 1, orderName }));
 
 /** Two searches as in forms that pick line by line: they share the keyword, and one has an amount and its own refusals. */
-class MockLineForm extends RecordFormScreen<{ orderId: number | ''; keyword: string; amount: string; error: string }> {
+class MockLineForm extends RecordFormScreen<{ orderId: number | ''; keyword: string; amount: string }> {
   override noun = '明细';
   override path = '/biz/line';
 
-  private picker = createRef<ModalSearchPicker<(typeof orders)[number]>>();
-  private other = createRef<ModalSearchPicker<(typeof orders)[number]>>();
-
   override initialRecord() {
-    return { orderId: '' as const, keyword: '', amount: '', error: '' };
+    return { orderId: '' as const, keyword: '', amount: '' };
   }
 
   override checks() {
@@ -107,7 +102,7 @@ class MockLineForm extends RecordFormScreen<{ orderId: number | ''; keyword: str
   }
 
   override renderFields() {
-    const { orderId, keyword, amount, error } = this.state.fields;
+    const { orderId, keyword, amount } = this.state.fields;
     const shared = {
       rows: orders,
       idKey: 'orderId',
@@ -119,19 +114,26 @@ class MockLineForm extends RecordFormScreen<{ orderId: number | ''; keyword: str
     } as const;
     return (
       <>
-        <PickField label="产品" value={amount} onPress={() => this.picker.current!.open()} />
-        <PickField label="型号" value="" onPress={() => this.other.current!.open()} />
-        <ModalSearchPicker
-          ref={this.picker}
+        <SearchField
+          label="产品"
+          name={amount}
           {...shared}
           keeps="list"
-          error={error}
-          onCancel={() => this.changeFields({ amount: '', error: '' })}
-          onConfirm={(close) => (amount ? close() : this.changeFields({ error: '请输入数量' }))}
+          onCancel={() => this.changeFields({ amount: '' })}
+          onConfirm={(close, refuse) => (amount ? close() : refuse('请输入数量'))}
         >
           <TextField label="数量" {...this.field('amount')} />
-        </ModalSearchPicker>
-        <ModalSearchPicker ref={this.other} {...shared} rows={[]} keeps="keyword" blankWhenEmpty />
+        </SearchField>
+        <SearchField
+          label="型号"
+          name=""
+          {...shared}
+          rows={[]}
+          keeps="keyword"
+          blankWhenEmpty
+          beforeOpen={(open) => (orderId ? open() : showToast('请先选择产品'))}
+        />
+        <SearchField label="部位" name="" {...shared} rows={[]} noRows="暂无部位" locked={!!orderId} />
       </>
     );
   }
@@ -259,14 +261,29 @@ describe('a search picker', () => {
     expect(shown('二号炉砖')).toBe(true);
   });
 
+  test('says why it does not open', async () => {
+    const searchBox = () => screen.queryByPlaceholderText('请输入查询关键字');
+    await press('请选择型号');
+    expect([shown('请先选择产品'), searchBox()]).toEqual([true, null]);
+    await press('请选择部位');
+    expect([alertText(), searchBox()]).toEqual(['确认 暂无部位', null]);
+    await answer('确定');
+    await press('请选择产品');
+    await press('取消', -1);
+    jest.mocked(Alert.alert).mockClear();
+    await press('请选择部位');
+    expect([alertText(), searchBox()]).toEqual(['', null]);
+  });
+
   test('shows why it stays open, and can take back what was entered', async () => {
+    const refusals = () => screen.queryAllByText('请输入数量').length;
     await press('请选择产品');
     await press('确定');
-    expect(shown('请输入数量')).toBe(true);
+    expect(refusals()).toBe(2); // a line and a toast
     type('请输入数量', '5');
     await press('取消', -1);
     expect(shown('5')).toBe(false);
     await press('请选择产品');
-    expect(screen.queryByText('请输入数量')).toBeNull();
+    expect(refusals()).toBe(1);
   });
 });

@@ -43,6 +43,7 @@ export { rowsOf } from './records';
 export type * from './records';
 export type { FormParams, RouteName, Routes } from './routes';
 export { Screen, type ScreenProps } from './screens/Screen';
+export { SearchField } from './pieces/SearchField';
 export { SearchList } from './screens/SearchList';
 export { SelectionChips } from './screens/SelectionChips';
 export { SelectionDiffSave } from './screens/SelectionDiffSave';

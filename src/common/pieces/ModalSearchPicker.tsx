@@ -39,10 +39,8 @@ interface Props<Row> {
   /** How many records get a chip at the most. */
   mostChips?: number;
   onCancel?: () => void;
-  /** Runs on 确定, which closes the picker only once `close` is called. */
-  onConfirm?: (close: () => void) => void;
-  /** Why the last 确定 was refused, in red on top. */
-  error?: string;
+  /** Runs on 确定, which then closes the picker by `close`, or keeps it open and says why by `refuse`. */
+  onConfirm?: (close: () => void, refuse: (reason: string) => void) => void;
   /** Further inputs, such as an amount. */
   children?: ReactNode;
 }
@@ -51,6 +49,8 @@ interface State<Row> {
   isOpen: boolean;
   /** What the last search found, and in which rows: others are whole. */
   found?: { of: readonly Row[]; rows: Row[] };
+  /** Why the last 确定 was refused. */
+  refusal?: string;
 }
 
 /** Lets a form choose one record of a long list, with a search; a form places it and opens it by `open`. */
@@ -63,7 +63,11 @@ export class ModalSearchPicker<Row extends object> extends Component<Props<Row>,
   open = () => {
     const { rows = [], value, onPick, onPreselect = onPick, onSearch, keeps } = this.props;
     if (!keeps && !onSearch) this.type('');
-    this.setState(({ found }) => ({ isOpen: true, found: keeps === 'list' && found?.rows.length ? found : undefined }));
+    this.setState(({ found }) => ({
+      isOpen: true,
+      found: keeps === 'list' && found?.rows.length ? found : undefined,
+      refusal: undefined,
+    }));
     if (!value && rows.length) onPreselect(rows[0]);
   };
 
@@ -86,10 +90,15 @@ export class ModalSearchPicker<Row extends object> extends Component<Props<Row>,
     this.close();
   };
 
+  private refuse = (refusal: string) => {
+    this.setState({ refusal });
+    showToast(getFailToastOpts(refusal));
+  };
+
   private confirm = () => {
     const { value, noun, onConfirm } = this.props;
     if (!value && noun) return showToast(getFailToastOpts(`您还没有选择${noun}`));
-    if (onConfirm) onConfirm(this.close);
+    if (onConfirm) onConfirm(this.close, this.refuse);
     else this.close();
   };
 
@@ -114,14 +123,15 @@ export class ModalSearchPicker<Row extends object> extends Component<Props<Row>,
   }
 
   override render() {
-    if (!this.state.isOpen) return null;
-    const { hint, byReturnKey, confirmText = '确定', error, keyword = this.typed, children } = this.props;
+    const { isOpen, refusal } = this.state;
+    if (!isOpen) return null;
+    const { hint, byReturnKey, confirmText = '确定', keyword = this.typed, children } = this.props;
     return (
       <Overlay onBack={stayOpen}>
         <OptionLoads value={this.context as OptionLoad[]}>
           <View style={[CommonStyles.fullScreenKeepOut, styles.shade]}>
             <View style={[CommonStyles.modalContentViewStyle, styles.panel]}>
-              {!!error && <Text style={CommonStyles.errorTextStyle}>{error}</Text>}
+              {!!refusal && <Text style={CommonStyles.errorTextStyle}>{refusal}</Text>}
               <Search
                 hint={hint}
                 byReturnKey={byReturnKey}

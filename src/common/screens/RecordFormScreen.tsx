@@ -6,7 +6,7 @@ import { confirm } from '../pieces/confirm';
 import { FormButtons } from '../pieces/FormButtons';
 import { httpPost } from '../http';
 import { LoadFailed } from '../pieces/listPieces';
-import { explainNoOptions, OptionLoads, type OptionLoad } from '../pieces/optionLoads';
+import { OptionLoads, type OptionLoad } from '../pieces/optionLoads';
 import { getFailToastOpts, showToast } from '../pieces/overlay';
 import { rowsOf, type ApiResponse, type PageResult } from '../records';
 import type { RouteName } from '../routes';
@@ -149,11 +149,6 @@ export abstract class RecordFormScreen<
     this.setState(({ options }) => ({ options: { ...options, ...none } }));
   }
 
-  /** Answers a tap on a choice without options; a `RecordField` does so by itself. */
-  explainNoOptions(name: keyof Options, tellNone: () => void) {
-    explainNoOptions(Object.values(this.loads), !!this.state.options[name], tellNone);
-  }
-
   changeFields(change: Partial<Fields>) {
     this.setState(({ fields }) => ({ fields: { ...fields, ...change } }));
   }
@@ -164,6 +159,14 @@ export abstract class RecordFormScreen<
       value: this.state.fields[key],
       onChange: (value: Fields[Key]) => this.changeFields({ [key]: value } as unknown as Partial<Fields>),
     };
+  }
+
+  /** Binds a `SearchField` to the id and the name that the form keeps of a record, under the record's own keys. */
+  picked<Id extends keyof Fields, Name extends keyof Fields>(idKey: Id, labelKey: Name) {
+    const { [idKey]: value, [labelKey]: name } = this.state.fields;
+    const onPick = (record: Pick<Fields, Id | Name>) =>
+      this.changeFields({ [idKey]: record[idKey], [labelKey]: record[labelKey] } as unknown as Partial<Fields>);
+    return { idKey, labelKey, value, name, onPick };
   }
 
   /** Binds a `PictureField` whose picture belongs to the record as soon as it is chosen, before any save. */

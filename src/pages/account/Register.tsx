@@ -1,14 +1,10 @@
-import { createRef } from 'react';
 import { Alert } from 'react-native';
 import {
-  Field,
   getFailToastOpts,
-  Chip,
-  ChipRow,
   HeadText,
   isMobileNumber,
-  ModalSearchPicker,
   RecordFormScreen,
+  SearchField,
   showToast,
   TextField,
   unpaged,
@@ -41,8 +37,6 @@ export class Register extends RecordFormScreen<AccountFields, unknown, { tenants
   override noun = '注册';
   override path = '/biz/user/register';
   override saveQuestion = '您确定要提交注册吗？';
-
-  private chooser = createRef<ModalSearchPicker<Tenant>>();
 
   override componentDidMount() {
     this.loadTenants('');
@@ -113,7 +107,6 @@ export class Register extends RecordFormScreen<AccountFields, unknown, { tenants
   }
 
   override renderFields() {
-    const { tenantId, tenantName } = this.state.fields;
     return (
       <>
         <TextField
@@ -125,30 +118,19 @@ export class Register extends RecordFormScreen<AccountFields, unknown, { tenants
         />
         <TextField label="密码" required secureTextEntry {...this.field('userPwd')} />
         <TextField label="确认密码" required secureTextEntry {...this.field('confirmUserPwd')} />
-        <Field label="租户" required>
-          <ChipRow>
-            <Chip
-              role="button"
-              label={tenantName || '选择租户'}
-              chosen={!!tenantId}
-              onPress={() => this.chooser.current?.open()}
-            />
-          </ChipRow>
-        </Field>
+        <SearchField
+          label="租户"
+          required
+          placeholder="选择租户"
+          rows={this.state.options.tenants}
+          noun="租户"
+          {...this.picked('tenantId', 'tenantName')}
+          onSearch={this.loadTenants}
+        />
         <TextField label="姓名" required {...this.field('userName')} />
         <TextField label="电话" required numeric {...this.field('userNbr')} />
         <SmsCodeField checks={this.smsChecks} request={this.smsRequest} {...this.field('verificationCode')} />
         <TextField label="邮箱" inputMode="email" {...this.field('userEmail')} />
-        <ModalSearchPicker
-          ref={this.chooser}
-          rows={this.state.options.tenants}
-          idKey="tenantId"
-          labelKey="tenantName"
-          noun="租户"
-          value={tenantId}
-          onPick={({ tenantId: id, tenantName: name }) => this.changeFields({ tenantId: id, tenantName: name })}
-          onSearch={this.loadTenants}
-        />
       </>
     );
   }

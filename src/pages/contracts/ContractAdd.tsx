@@ -1,14 +1,10 @@
-import { createRef } from 'react';
 import {
-  Chip,
-  ChipRow,
   DateField,
   dayAfter,
-  Field,
-  ModalSearchPicker,
   PicturesField,
   RecordField,
   RecordFormScreen,
+  SearchField,
   TextField,
   type Check,
   type Routes,
@@ -52,7 +48,6 @@ export class ContractAdd extends RecordFormScreen<ContractFields, Routes['Contra
 
   /** Who looks after a contract is settled with its first save. */
   private hasContact = false;
-  private users = createRef<ModalSearchPicker<TenantStaffDTO>>();
 
   override componentDidMount() {
     this.loadOptions('enterprises', '/biz/enterprise/list');
@@ -162,32 +157,25 @@ export class ContractAdd extends RecordFormScreen<ContractFields, Routes['Contra
         <DateField label="签订时间" value={signingTime} onChange={this.changeSigningTime} />
         <TextField label="客户联系人" {...this.field('partyAContact')} />
         <TextField label="客户联系电话" numeric {...this.field('partyATel')} />
-        <Field label="乙方联系人" required>
-          <ChipRow disabled={this.hasContact}>
-            <Chip
-              role="button"
-              label={String(userName || partyBContact || '选择乙方联系人')}
-              chosen={!!partyBContact}
-              disabled={this.hasContact}
-              onPress={() => this.users.current?.open()}
-            />
-          </ChipRow>
-        </Field>
-        <TextField label="乙方联系电话" required numeric {...this.field('partyBTel')} />
-        <TextField label="实结重量(吨)" numeric {...this.field('actualWeight')} />
-        <TextField label="实结金额" numeric {...this.field('actualAmount')} />
-        <TextField label="备注" multiline {...this.field('remark')} />
-        <PicturesField label="附件" {...this.field('compressFileList')} />
-        <ModalSearchPicker
-          ref={this.users}
+        <SearchField
+          label="乙方联系人"
+          required
+          placeholder="选择乙方联系人"
           rows={users}
           idKey="userId"
           labelKey="userName"
           noun="乙方联系人"
           value={partyBContact}
+          name={String(userName || partyBContact || '')}
+          locked={this.hasContact}
           onPick={this.pickUser}
           onSearch={this.loadUserList}
         />
+        <TextField label="乙方联系电话" required numeric {...this.field('partyBTel')} />
+        <TextField label="实结重量(吨)" numeric {...this.field('actualWeight')} />
+        <TextField label="实结金额" numeric {...this.field('actualAmount')} />
+        <TextField label="备注" multiline {...this.field('remark')} />
+        <PicturesField label="附件" {...this.field('compressFileList')} />
       </>
     );
   }

@@ -1,17 +1,13 @@
-import { createRef } from 'react';
-import { View } from 'react-native';
 import {
   changeTwoDecimal,
   ChipField,
-  CommonStyles,
   constants,
   DateField,
   dayAfter,
   defaultWorkshop,
-  ModalSearchPicker,
-  PickField,
   RecordField,
   RecordFormScreen,
+  SearchField,
   tell,
   TextField,
   workshopOptions,
@@ -57,7 +53,6 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
   override idKey = 'orderId' as const;
   override path = '/biz/order';
 
-  private orders = createRef<ModalSearchPicker<OrderDTO>>();
   /** Whether the order came from another tenant, for which the own plant bears its id. */
   private isForOthers = false;
   /** After a change of the unit its first workshop counts, not the user's own. */
@@ -160,13 +155,6 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
   private pickOrder = ({ orderId, orderName, brickTypeName, brickAmount, customerName }: OrderDTO) =>
     this.changeFields({ orderId, orderName, brickTypeName, brickAmount, customerName });
 
-  private openOrders = () => {
-    const { customerName, contractName } = this.state.fields;
-    if (this.state.options.orders?.length) this.orders.current?.open();
-    else if (!contractName) tell(customerName ? '请先选择合同' : '请先选择客户');
-    else this.explainNoOptions('orders', () => tell('没有需要排产的订单'));
-  };
-
   private changeUnit = (outsourcingTenantId: number | null) => {
     this.hasPickedUnit = true;
     this.changeFields({ outsourcingTenantId, productionLineId: null });
@@ -195,7 +183,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
 
   override renderFields() {
     const { customers, contracts, orders, workshops } = this.state.options;
-    const { customerName, contractName, orderId, orderName, brickTypeName, brickAmount } = this.state.fields;
+    const { customerName, contractName, orderId, brickTypeName, brickAmount } = this.state.fields;
     const noContracts = customerName ? '请先添加合同' : '请先添加客户';
     return (
       <>
@@ -219,9 +207,17 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
           value={contractName}
           onPick={this.pickContract}
         />
-        <View style={!orders?.length && CommonStyles.disableViewStyle}>
-          <PickField label="订单名称" required placeholder="选择订单" value={orderName} onPress={this.openOrders} />
-        </View>
+        <SearchField
+          label="订单名称"
+          required
+          placeholder="选择订单"
+          rows={contractName ? orders : []}
+          noRows={contractName ? '没有需要排产的订单' : customerName ? '请先选择合同' : '请先选择客户'}
+          noun="砖型"
+          keeps="list"
+          {...this.picked('orderId', 'orderName')}
+          onPick={this.pickOrder}
+        />
         <TextField label="砖型" required editable={false} placeholder="请选择订单" value={brickTypeName} />
         <TextField
           label="数量(吨/块)"
@@ -255,16 +251,6 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
           options={workshopOptions(workshops)}
           {...this.field('productionLineId')}
           value={this.productionLineId}
-        />
-        <ModalSearchPicker
-          keeps="list"
-          ref={this.orders}
-          rows={orders}
-          idKey="orderId"
-          labelKey="orderName"
-          noun="砖型"
-          value={orderId}
-          onPick={this.pickOrder}
         />
       </>
     );
