@@ -2,10 +2,12 @@ import {
   arrayItemIndexOf,
   arrayRemoveItem,
   changeTwoDecimal,
+  constants,
   contantChinese,
   dateDiff,
   dateDiffHours,
   dayAfter,
+  defaultWorkshop,
   double2StringFormat,
   exact,
   isMobileNumber,
@@ -14,6 +16,7 @@ import {
   readTime,
   stringEndWith,
   titleOf,
+  twoDecimals,
 } from '../src/common';
 import { dateLabels } from '../src/common/dates';
 import { CountdownTimer } from '../src/pages/account/CountdownTimer';
@@ -50,6 +53,11 @@ test.each<[(value: any) => unknown, unknown, unknown[]]>([
   [changeTwoDecimal, 1.01, [1.005, '1.005', 1.01]],
   [(name) => titleOf(name, '产品名称', ['[', '] ']), '[耐火砖] 产品名称', ['耐火砖']],
   [(name) => titleOf(name, '产品名称', ['[', '] ']), '产品名称', [undefined, '']],
+  [twoDecimals, '1.01', [1.005, 3 * 0.335, '1.01']],
+  [twoDecimals, '12.00', [12, '12', 11.9999]],
+  [twoDecimals, '-0.13', [-0.125]],
+  [twoDecimals, '0.00', [0, -0.001]],
+  [twoDecimals, '', ['', null, undefined, 'abc']],
   [exact, 2010, [2.01 * 1000]],
   [exact, 0.3, [0.1 + 0.2, 0.9 / 3]],
   [exact, 1543.20875, [(12.5 * 12345.67) / 100]],
@@ -122,6 +130,18 @@ test.each([
   [0, '2026-10-25', '2026-10-25'],
 ])('%d days after %s it is %s', (days, day, then) => {
   expect(dayAfter(days, day)).toBe(then);
+});
+
+test.each([
+  ['their own', 2, [1, 2], 2],
+  ['none, when they have none', null, [1, 2], null],
+  ['the only one, which is no choice', null, [1], 1],
+  ['the first, when theirs is gone', 9, [1, 2], 1],
+  ['the first, when nothing is known', undefined, [1, 2], 1],
+])('users begin with %s of the workshops', (_, productionLineId, ids, chosen) => {
+  const spUserExtDTO = productionLineId === undefined ? undefined : { userId: 1, productionLineId };
+  constants.loginUser = { spUserExtDTO } as typeof constants.loginUser;
+  expect(defaultWorkshop(ids.map((id) => ({ productionLineId: id, productionLineName: '' })))).toBe(chosen);
 });
 
 test('a countdown tells what is left in parts, and 0 from its end on', () => {

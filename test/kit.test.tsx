@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { act, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { orgs, staff } from '../service/organisation';
 import {
@@ -444,4 +444,15 @@ describe('a search picker', () => {
     await press('请选择同事');
     expect(['王一', '李三'].filter(shown)).toEqual(['李三']);
   });
+});
+
+test('a unit stands behind an input, and on a card only behind a value', () => {
+  render(
+    <>
+      <Line label="重量" value={0} unit="吨" />
+      <Line label="实重" value={null} unit="吨" />
+      <TextField label="比例" value="" unit="%" />
+    </>,
+  );
+  expect([shown('重量：0吨'), shown('实重：无'), shown('%')]).toEqual([true, true, true]);
 });

@@ -2,6 +2,7 @@ import { Alert, Pressable, Text } from 'react-native';
 import { screen } from '@testing-library/react-native';
 import {
   defaultWorkshop,
+  FormLines,
   getFailToastOpts,
   PictureField,
   RecordField,
@@ -88,6 +89,32 @@ class MockPlanForm extends RecordFormScreen<
 
 const orders = ['一号炉砖', '二号炉砖', '一号拱砖'].map((orderName, i) => ({ orderId: i + 1, orderName }));
 
+/** Waste by cause, line by line. */
+class MockWasteForm extends RecordFormScreen<{ waste: { cause: string; amount: string }[] | null }> {
+  override noun = '废品';
+  override path = '/biz/waste';
+
+  override initialRecord() {
+    return { waste: null };
+  }
+
+  override checks() {
+    return [];
+  }
+
+  override renderFields() {
+    const { value, onChange } = this.field('waste');
+    const add = () => onChange([...(value ?? []), { cause: `原因${(value?.length ?? 0) + 1}`, amount: '' }]);
+    return (
+      <FormLines value={value} onChange={onChange} noun="废品原因" addText="+新增废品" onAdd={add}>
+        {({ cause, amount }, change) => (
+          <TextField label={cause} value={amount} onChange={(typed) => change({ amount: typed })} />
+        )}
+      </FormLines>
+    );
+  }
+}
+
 /** Two searches as in forms that pick line by line: they share the keyword, and one has an amount and its own refusals. */
 class MockLineForm extends RecordFormScreen<{ orderId: number | ''; keyword: string; amount: string }> {
   override noun = '明细';
@@ -141,7 +168,11 @@ class MockLineForm extends RecordFormScreen<{ orderId: number | ''; keyword: str
 
 jest.mock('../src/app/screens', () => {
   const actual = jest.requireActual('../src/app/screens');
-  const mocks = { MockPlanForm: () => ({ MockPlanForm }), MockLineForm: () => ({ MockLineForm }) };
+  const mocks = {
+    MockPlanForm: () => ({ MockPlanForm }),
+    MockWasteForm: () => ({ MockWasteForm }),
+    MockLineForm: () => ({ MockLineForm }),
+  };
   return { ...actual, screens: { ...actual.screens, ...mocks } };
 });
 
@@ -231,6 +262,23 @@ describe('a form', () => {
     await press('请选择客户');
     expect(shown('确认')).toBe(true);
   });
+});
+
+test('lines of a form change in place, and grow and shrink at their end', async () => {
+  await signIn('brick');
+  await open('MockWasteForm' as never);
+  await press('-删除');
+  expect(shown('没有可删除的，请先指定废品原因')).toBe(true);
+  for (let line = 1; line <= 3; line++) await press('+新增废品');
+  type('请输入原因1', '5');
+  type('请输入原因2', '7');
+  await press('-删除');
+  await press('保存');
+  const waste = [
+    { cause: '原因1', amount: '5' },
+    { cause: '原因2', amount: '7' },
+  ];
+  expect(sent('POST /biz/waste')).toEqual([{ waste }]);
 });
 
 describe('a search picker', () => {

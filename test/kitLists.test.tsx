@@ -1,3 +1,4 @@
+import { createRef } from 'react';
 import { Linking, Text } from 'react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { screen } from '@testing-library/react-native';
@@ -6,14 +7,15 @@ import {
   Card,
   dayAfter,
   EntryDialog,
-  exportPdfFile,
   FloatingButton,
   Line,
   PagedListScreen,
+  RecordPick,
   RowButton,
   tell,
   TextField,
 } from '../src/common';
+import type { CustomerDTO } from '../src/pages/contracts/records';
 import type { PortalStaffDTO } from '../src/pages/organisation/records';
 import { alertText, answer, idle, open, press, pull, sent, service, shown, signIn, texts, type } from './harness';
 
@@ -48,9 +50,6 @@ class MockDayList extends PagedListScreen<PortalStaffDTO, unknown, Filters> {
     this.forceUpdate();
   }
 
-  private export = () =>
-    exportPdfFile('staff_day', { day: this.state.filters.day }, { file: '报表文件', showsRefusal: true });
-
   override renderFilters() {
     return this.entering ? (
       <EntryDialog
@@ -72,7 +71,7 @@ class MockDayList extends PagedListScreen<PortalStaffDTO, unknown, Filters> {
       <>
         <FloatingButton text="昨天" onPress={() => this.applyFilters({ day: dayAfter(-1) })} />
         <FloatingButton text="甲" onPress={() => this.applyFilters({ name: '甲' })} />
-        <FloatingButton text="导出" onPress={this.export} />
+        {this.exportButton('staff_day', { text: '报表', file: '报表文件', showsRefusal: true })}
       </>
     );
   }
@@ -102,9 +101,55 @@ class MockWholeList extends PagedListScreen<{ id: number }> {
   }
 }
 
+class CustomerPick extends RecordPick<CustomerDTO> {
+  override wheels = {
+    kind: 'Customer',
+    listPath: '/biz/tenant/customer/list',
+    pageSize: 1000,
+    getPath: '/biz/tenant/customer/getCustomerByName',
+    nameKeys: ['customerName'],
+    noRows: '请先添加客户',
+  } as const;
+}
+
+/** What one customer got. */
+class MockCustomerList extends PagedListScreen<{ id: number }, unknown, { customerId: number | null }> {
+  override title = '客户清单';
+  override idKey = 'id' as const;
+  override path = '/biz/whole';
+
+  private customers = createRef<CustomerPick>();
+
+  override initialFilters() {
+    return { customerId: null };
+  }
+
+  override renderFloating() {
+    return (
+      <>
+        <FloatingButton text="客户" onPress={() => this.customers.current?.open()} />
+        <CustomerPick
+          ref={this.customers}
+          screen={this}
+          onPick={({ customerId }) => this.applyFilters({ customerId })}
+          onClear={() => this.changeFilters({ customerId: null })}
+        />
+      </>
+    );
+  }
+
+  override renderRow() {
+    return <Text />;
+  }
+}
+
 jest.mock('../src/app/screens', () => {
   const actual = jest.requireActual('../src/app/screens');
-  const mocks = { MockDayList: () => ({ MockDayList }), MockWholeList: () => ({ MockWholeList }) };
+  const mocks = {
+    MockDayList: () => ({ MockDayList }),
+    MockWholeList: () => ({ MockWholeList }),
+    MockCustomerList: () => ({ MockCustomerList }),
+  };
   return { ...actual, screens: { ...actual.screens, ...mocks } };
 });
 
@@ -157,20 +202,20 @@ describe('an export', () => {
     routes.set(kind, () => url);
     await signIn('brick');
     await open('MockDayList' as never);
-    await press('导出');
+    await press('报表');
   });
 
   test('asks first, and offers the file on whatever screen the user is by then', async () => {
     expect(alertText()).toBe('确认 您确定要导出PDF文件吗？');
     await answer('取消');
     expect(sent(kind)).toEqual([]);
-    await press('导出');
+    await press('报表');
     const release = service.interfere('/biz/generate/pdf/staff_day', 'late');
     await answer('确定');
     await press('返回');
     release();
     await idle();
-    expect(sent(kind)).toEqual([{ day: dayAfter(0) }]);
+    expect(sent(kind)).toEqual([{ day: dayAfter(0), name: null, currentPage: 1, pageSize: 1000 }]);
     expect(setStringAsync).toHaveBeenCalledWith(url);
     expect(texts(/^导出的报表/)).toEqual([
       `导出的报表文件访问路径:已经复制到粘贴板,您可以在浏览器中直接粘贴访问\n${url}`,
@@ -184,11 +229,31 @@ describe('an export', () => {
     routes.set(kind, () => '');
     await answer('确定');
     service.interfere('/biz/generate/pdf/staff_day', { code: 401, message: '登录已失效' });
-    await press('导出');
+    await press('报表');
     await answer('确定');
     expect([shown('登录已失效'), shown('日清单')]).toEqual([true, true]);
     expect(setStringAsync).not.toHaveBeenCalled();
   });
+});
+
+test('a list asks for the record that was picked by its name', async () => {
+  await signIn('brick');
+  const release = service.interfere('/biz/tenant/customer/list', 'late');
+  await open('MockCustomerList' as never);
+  await press('客户');
+  expect(shown('正在加载，请稍候')).toBe(true);
+  release();
+  await idle();
+  await press('客户');
+  await press('确认');
+  service.interfere('/biz/tenant/customer/getCustomerByName', { code: 500, message: '客户已删除' });
+  await press('客户');
+  await press('确认');
+  expect(shown('客户已删除')).toBe(true);
+  await press('客户');
+  await press('确认');
+  const customerId = expect.any(Number);
+  expect(sent('POST /biz/whole/list')).toMatchObject([{ customerId: null }, { customerId }, { customerId }]);
 });
 
 test('a list that comes whole asks without page keys and has no pull', async () => {

@@ -2,7 +2,7 @@
 
 export { BrickTypeTreePick } from './pieces/BrickTypeTreePick';
 export { BrowseRow } from './pieces/BrowseRow';
-export { Badge, Card, DeleteButton, EditButton, EditDeleteTimeLock, Line, RowButton } from './pieces/Card';
+export { Badge, Card, Columns, DeleteButton, EditButton, EditDeleteTimeLock, Line, RowButton } from './pieces/Card';
 export { Chip, ChipRow, Chips, hasOption, type Option } from './pieces/Chips';
 export { CommonHeadScreen, HeadText, titleOf } from './pieces/CommonHeadScreen';
 export { CommonStyles, grey, placeholderGrey, red } from './pieces/CommonStyles';
@@ -18,6 +18,7 @@ export { Dialog, EntryDialog } from './pieces/Dialog';
 export { exportPdfFile } from './pieces/exportPdfFile';
 export { Fold, useUntilNextPage } from './pieces/Fold';
 export { FormButtons } from './pieces/FormButtons';
+export { FormLines } from './pieces/FormLines';
 export { httpDelete, httpGet, httpPost, logout, sessionEnded } from './http';
 export { IconButton } from './pieces/IconButton';
 export { uploadCameraImage, uploadImageLibrary, uploadMultiImageLibrary } from './device/images';
@@ -32,13 +33,15 @@ export {
 } from './device/IphoneXHelper';
 export { EmptyListComponent, EmptyRowViewComponent, LoadFailed, LoadMoreFooter } from './pieces/listPieces';
 export { ModalSearchPicker } from './pieces/ModalSearchPicker';
-export { changeTwoDecimal, exact, numberOf } from './numbers';
+export { changeTwoDecimal, exact, numberOf, twoDecimals } from './numbers';
 export { OptionPicker } from './pieces/OptionPicker';
 export { getFailToastOpts, getSuccessToastOpts, Overlay, OverlayHost, showToast } from './pieces/overlay';
+export { LineEntryScreen } from './screens/LineEntryScreen';
 export { onePage, PagedListScreen, type Reply } from './screens/PagedListScreen';
 export { saveImage } from './device/pictureFiles';
 export { FoldingPictures, Picture, PictureField, Pictures, PicturesField, pictureUrl } from './pieces/pictures';
 export { RecordFormScreen, unpaged, type Check } from './screens/RecordFormScreen';
+export { RecordPick } from './pieces/RecordPick';
 export { rowsOf } from './records';
 export type * from './records';
 export type { FormParams, RouteName, Routes } from './routes';

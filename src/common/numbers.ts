@@ -15,3 +15,11 @@ export function changeTwoDecimal(value: Entry) {
   const number = numberOf(value);
   return number === undefined ? '' : Math.round(exact(number * 100)) / 100;
 }
+
+/** Always two decimals, as money and weights are written, halves away from zero; what is no number is empty. */
+export function twoDecimals(value: Entry) {
+  const number = numberOf(value);
+  if (number === undefined) return '';
+  const hundredths = Math.round(exact(Math.abs(number) * 100));
+  return ((Math.sign(number) * hundredths) / 100).toFixed(2);
+}

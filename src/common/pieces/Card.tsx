@@ -32,16 +32,17 @@ export const Card = ({ children, buttons, tint = '#ffffff' }: CardProps) => (
 interface LineProps {
   label: string;
   value?: string | number | null;
+  /** Follows a value, such as 吨. */
+  unit?: string;
   /** Stands for an empty value, where it isn't 无. */
   empty?: string;
   /** Stands at the line's right end. */
   badge?: ReactNode;
 }
 
-export function Line({ label, value, empty = '无', badge }: LineProps) {
-  const line = (
-    <Text style={[styles.line, !!badge && styles.beside]}>{`${label}：${isEmpty(value) ? empty : value}`}</Text>
-  );
+export function Line({ label, value, unit = '', empty = '无', badge }: LineProps) {
+  const text = `${label}：${isEmpty(value) ? empty : value + unit}`;
+  const line = <Text style={[styles.line, !!badge && styles.beside]}>{text}</Text>;
   if (!badge) return line;
   return (
     <View style={styles.row}>
@@ -50,6 +51,13 @@ export function Line({ label, value, empty = '无', badge }: LineProps) {
     </View>
   );
 }
+
+/** Lines side by side; a fragment of several makes a column. */
+export const Columns = ({ children }: { children: ReactNode }) => (
+  <View style={styles.columns}>
+    {Children.map(children, (column) => column && <View style={styles.column}>{column}</View>)}
+  </View>
+);
 
 /** A word or two in a coloured pill. */
 export const Badge = ({ text, colour = 'rgba(203, 65, 57, 0.75)' }: { text: string; colour?: string }) => (
@@ -116,6 +124,8 @@ const styles = StyleSheet.create({
   line: { fontSize: 16, lineHeight: 28 },
   beside: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  columns: { flexDirection: 'row', gap: 8 },
+  column: { flex: 1 },
   badge: {
     maxWidth: '50%',
     paddingHorizontal: 12,

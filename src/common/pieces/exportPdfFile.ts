@@ -3,7 +3,7 @@ import { confirm } from './confirm';
 import { copyUrlAndOpen } from './copyUrlAndOpen';
 import { showToast } from './overlay';
 
-interface Texts {
+export interface ExportTexts {
   question?: string;
   /** What the toast calls the file. */
   file?: string;
@@ -15,7 +15,7 @@ interface Texts {
 export const exportPdfFile = (
   kind: string,
   body: object,
-  { question = '您确定要导出PDF文件吗？', file = 'PDF', showsRefusal = false }: Texts = {},
+  { question = '您确定要导出PDF文件吗？', file = 'PDF', showsRefusal = false }: ExportTexts = {},
 ) =>
   confirm(question, () =>
     httpPost<string>(`/biz/generate/pdf/${kind}`, body, ({ code, message, data: url }) => {

@@ -27,24 +27,30 @@ interface TextFieldProps extends LabelProps, Omit<TextInputProps, 'value' | 'onC
   value: string | number | null;
   onChange?: (text: string) => void;
   numeric?: boolean;
+  /** Stands behind the input, such as %. */
+  unit?: string;
 }
 
-export const TextField = ({ label, required, value, onChange, numeric, style, ...input }: TextFieldProps) => (
+export const TextField = ({ label, required, value, onChange, numeric, unit, style, ...input }: TextFieldProps) => (
   <Field label={label} required={required}>
-    <TextInput
-      style={[
-        CommonStyles.inputTextStyleTextStyleNoWidth,
-        input.multiline && styles.multiline,
-        input.editable === false && styles.fixed,
-        style,
-      ]}
-      placeholder={`请输入${label.replace(/[(（].*/, '')}`}
-      placeholderTextColor={placeholderGrey}
-      value={String(value ?? '')}
-      onChangeText={onChange}
-      inputMode={numeric ? 'decimal' : 'text'}
-      {...input}
-    />
+    <View style={styles.inputRow}>
+      <TextInput
+        style={[
+          CommonStyles.inputTextStyleTextStyleNoWidth,
+          styles.input,
+          input.multiline && styles.multiline,
+          input.editable === false && styles.fixed,
+          style,
+        ]}
+        placeholder={`请输入${label.replace(/[(（].*/, '')}`}
+        placeholderTextColor={placeholderGrey}
+        value={String(value ?? '')}
+        onChangeText={onChange}
+        inputMode={numeric ? 'decimal' : 'text'}
+        {...input}
+      />
+      {unit && <Text style={styles.unit}>{unit}</Text>}
+    </View>
   </Field>
 );
 
@@ -133,6 +139,9 @@ export function DateField({ value, onChange, ...label }: DateFieldProps) {
 
 const styles = StyleSheet.create({
   field: { paddingHorizontal: 10, paddingBottom: 5 },
+  inputRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  input: { flex: 1, minWidth: 0 },
+  unit: { fontSize: 18 },
   multiline: { height: 120, paddingVertical: 10, textAlignVertical: 'top' },
   fixed: { backgroundColor: '#F1F1F1' },
   pick: { flexDirection: 'row', alignItems: 'center', gap: 8 },

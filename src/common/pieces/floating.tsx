@@ -15,7 +15,9 @@ interface FloatingButtonProps {
 export const FloatingButton = ({ text, icon, onPress }: FloatingButtonProps) => (
   <Pressable role="button" style={[CommonStyles.rightTop50FloatingBlockView, styles.button]} onPress={onPress}>
     {icon && <Image source={icon} style={styles.icon} />}
-    <Text style={[CommonStyles.rightTop50FloatingBlockText, styles.text]}>{text}</Text>
+    <Text numberOfLines={2} style={[CommonStyles.rightTop50FloatingBlockText, styles.text]}>
+      {text}
+    </Text>
   </Pressable>
 );
 

@@ -2,12 +2,14 @@ import { constants } from '../constants';
 import { ChipField } from './fields';
 import type { ProductionLineDTO } from '../records';
 
-/** The workshop that a form begins with: the user's own, none where that user has none, else the first on offer. */
+/** The workshop that a form begins with: the user's own, or none for those who have none; else the first on offer. */
 export function defaultWorkshop(workshops?: readonly ProductionLineDTO[]) {
-  const ext = constants.loginUser?.spUserExtDTO;
-  const own = ext?.productionLineId || null;
-  const isOffered = !workshops || workshops.some(({ productionLineId }) => productionLineId === own);
-  return isOffered || (ext && !own) ? own : (workshops[0]?.productionLineId ?? null);
+  const setting = constants.loginUser?.spUserExtDTO;
+  const own = setting?.productionLineId || null;
+  if (!workshops || workshops.some(({ productionLineId }) => productionLineId === own)) return own;
+  // A plant's only workshop is no choice.
+  if (setting && !own && workshops.length > 1) return null;
+  return workshops[0]?.productionLineId ?? null;
 }
 
 interface Props {

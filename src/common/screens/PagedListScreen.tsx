@@ -11,7 +11,8 @@ import { BrowseRow } from '../pieces/BrowseRow';
 import { DeleteButton, EditButton } from '../pieces/Card';
 import { CommonStyles } from '../pieces/CommonStyles';
 import { confirm } from '../pieces/confirm';
-import { FloatingButtons } from '../pieces/floating';
+import { exportPdfFile, type ExportTexts } from '../pieces/exportPdfFile';
+import { FloatingButton, FloatingButtons } from '../pieces/floating';
 import { httpDelete, httpPost } from '../http';
 import { IconButton } from '../pieces/IconButton';
 import {
@@ -43,6 +44,11 @@ interface ListState<Row, Filters> {
 }
 
 export type Reply<Row> = ApiResponse<PageResult<Row> | Row[]>;
+
+interface ListExport extends ExportTexts {
+  /** What the server is told where it isn't the same as for the list. */
+  filters?: object;
+}
 
 interface RowProps<Row> {
   row: Row;
@@ -158,6 +164,17 @@ export abstract class PagedListScreen<
   /** Round buttons over the top right corner of the list. */
   renderFloating(): ReactNode {
     return null;
+  }
+
+  /** Has the server write all rows of the filters as a file. */
+  exportList(kind: string, { filters = this.requestFilters(), ...texts }: ListExport = {}) {
+    exportPdfFile(kind, { ...filters, currentPage: 1, pageSize: 1000 }, texts);
+  }
+
+  /** The round button that exports the list. */
+  exportButton(kind: string, { text = '导出', ...list }: ListExport & { text?: string } = {}) {
+    const icon = require('../../assets/icon/iconfont/export.png');
+    return <FloatingButton text={text} icon={icon} onPress={() => this.exportList(kind, list)} />;
   }
 
   override componentDidMount() {

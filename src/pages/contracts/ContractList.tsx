@@ -102,7 +102,6 @@ export class ContractList extends PagedListScreen<ContractDTO, undefined, Filter
   }
 
   override renderRow(contract: ContractDTO) {
-    const { contractWeight } = contract;
     const enterprise = contract.enterpriseAbbreviation || contract.enterpriseName;
     const buttons = (
       <>
@@ -116,7 +115,7 @@ export class ContractList extends PagedListScreen<ContractDTO, undefined, Filter
         <Line label="合同名称" value={contract.contractName} badge={enterprise && <Badge text={enterprise} />} />
         <Line label="合同编号" value={contract.contractCode} />
         <Line label="合同金额" value={contract.contractAmount || ''} />
-        <Line label="合同重量" value={contractWeight ? `${contractWeight}吨` : ''} />
+        <Line label="合同重量" value={contract.contractWeight || ''} unit="吨" />
         {contract.deliveryDate && <Line label="交付日期" value={contract.deliveryDate} />}
         <Line label="签订时间" value={contract.signingTime} />
         <Line label="客户名称" value={contract.customerName} />

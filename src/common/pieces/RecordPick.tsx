@@ -1,0 +1,75 @@
+import { Component, createRef } from 'react';
+import { answerOf, OptionPicker, type ListKind } from './OptionPicker';
+import { explainNoOptions, type OptionLoad } from './optionLoads';
+import { showToast } from './overlay';
+import { rowsOf } from '../records';
+import type { Screen } from '../screens/Screen';
+
+interface Props<Row> {
+  /** The screen that the picker stands on. */
+  screen: Pick<Screen, 'fetchData'>;
+  onPick: (row: Row) => void;
+  /** The server knows no record of the picked names. */
+  onClear: () => void;
+}
+
+interface Wheels {
+  kind: ListKind | 'BrickType';
+  /** Gives the names on the wheels. */
+  listPath: string;
+  pageSize: number;
+  /** Finds the record of the picked names, which it gets under these keys. */
+  getPath: string;
+  nameKeys: readonly string[];
+  /** What a tap tells while there are none. */
+  noRows: string;
+}
+
+/** Lets the user pick a record by its names from wheels, on a list as in a form; opened by `open`. */
+export abstract class RecordPick<Row> extends Component<Props<Row>> {
+  abstract wheels: Wheels;
+
+  private picker = createRef<OptionPicker>();
+  private rows?: never[];
+  private picked: string[] = [];
+  private load: OptionLoad = { state: 'waiting', again: () => this.loadRows() };
+
+  override componentDidMount() {
+    this.loadRows();
+  }
+
+  private loadRows() {
+    const { listPath, pageSize } = this.wheels;
+    this.load.state = 'waiting';
+    const keep = (data?: never[]) => {
+      this.rows = rowsOf(data);
+      this.load.state = this.rows.length ? 'filled' : 'empty';
+    };
+    this.props.screen.fetchData(listPath, { currentPage: 1, pageSize }, keep, (reply) => {
+      if (reply?.code === 200) keep();
+      else this.load.state = 'failed';
+    });
+  }
+
+  open = () => {
+    const { kind, noRows } = this.wheels;
+    if (this.rows?.length) this.picker.current?.[`show${kind}`](this.picked, this.rows);
+    else explainNoOptions([this.load], !!this.rows, () => showToast(noRows));
+  };
+
+  private pick = (picked: string[]) => {
+    const { getPath, nameKeys } = this.wheels;
+    const { screen, onPick, onClear } = this.props;
+    this.picked = picked;
+    if (picked.length !== nameKeys.length) return;
+    const names = Object.fromEntries(nameKeys.map((key, wheel) => [key, picked[wheel]]));
+    screen.fetchData<Row>(getPath, names, onPick, (reply) => {
+      showToast(reply?.message);
+      onClear();
+    });
+  };
+
+  override render() {
+    return <OptionPicker ref={this.picker} {...{ [answerOf(this.wheels.kind)]: this.pick }} />;
+  }
+}

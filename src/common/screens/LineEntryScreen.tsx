@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RowButton } from '../pieces/Card';
+import { CommonStyles } from '../pieces/CommonStyles';
+import { IconButton } from '../pieces/IconButton';
+import { showToast } from '../pieces/overlay';
+import type { RouteName } from '../routes';
+import { RecordFormScreen } from './RecordFormScreen';
+
+/**
+ * Enters the lines of a record that the form below saves. The form gets them by the header's item; the way back drops
+ * what was done here.
+ */
+export abstract class LineEntryScreen<
+  Line extends object,
+  Entry extends object,
+  Params extends { refresh?: (lines: Line[]) => void },
+  Options extends object = object,
+> extends RecordFormScreen<Entry, Params, Options> {
+  /** Nothing is saved from here. */
+  override path = '';
+  /** The form that holds the lines. */
+  abstract formRoute: RouteName;
+  /** The param with the form's lines; without it every visit begins with none, and its lines take their place. */
+  linesKey?: keyof Params & string;
+
+  private changedLines?: Line[];
+
+  get lines(): Line[] {
+    const given = this.linesKey && (this.params as { [key: string]: unknown })[this.linesKey];
+    return this.changedLines ?? (given as Line[] | null | undefined) ?? [];
+  }
+
+  private changeLines(lines: Line[]) {
+    this.changedLines = lines;
+    this.forceUpdate();
+  }
+
+  /** The line that the entries make, once they have passed their checks. */
+  abstract lineOf(entry: Entry): Line;
+  abstract renderLine(line: Line): ReactNode;
+
+  /** What the entries are after a line was added. */
+  nextEntry(): Entry {
+    return this.initialRecord();
+  }
+
+  private addLine = () => {
+    const entry = this.state.fields;
+    const failed = this.checks(entry).find(([fails]) => fails);
+    if (failed) return showToast(failed[1]);
+    this.changeLines([...this.lines, { _index: this.lines.length, ...this.lineOf(entry) }]);
+    this.changeFields(this.nextEntry());
+  };
+
+  removeButton(line: Line) {
+    const remove = () => this.changeLines(this.lines.filter((other) => other !== line));
+    return <RowButton text="-删除" look="delete" onPress={remove} />;
+  }
+
+  /** A form keeps its lines when none are handed back. */
+  protected handBack = () => {
+    if (this.lines.length) this.params.refresh?.(this.lines);
+    this.open(this.formRoute);
+  };
+
+  override renderRightItem(): ReactNode {
+    return <IconButton name="确认" icon={require('../../assets/icon/iconfont/save.png')} onPress={this.handBack} />;
+  }
+
+  override renderButtons() {
+    const addIcon = require('../../assets/icon/iconfont/add.png');
+    return (
+      <>
+        <View style={styles.add}>
+          <RowButton text="新增" look="edit" icon={addIcon} onPress={this.addLine} />
+        </View>
+        <View style={CommonStyles.blockSplitViewStyle} />
+        {this.lines.map((line, place) => (
+          <View key={place}>{this.renderLine(line)}</View>
+        ))}
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ add: { alignItems: 'flex-end' } });
