@@ -437,7 +437,7 @@ describe('help and feedback', () => {
     expect(shown('编辑意见反馈')).toBe(true);
     type('请输入意见反馈', '希望增加护眼模式');
     await press('提交');
-    expect(shown('希望增加护眼模式')).toBe(true);
+    expect([shown('反馈：'), shown('希望增加护眼模式')]).toEqual([true, true]);
     await press('删除');
     await answer('确定');
     expect(service.db.rows(feedback)).toHaveLength(2);

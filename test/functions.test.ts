@@ -13,6 +13,7 @@ import {
   isMobileNumber,
   isNumber,
   joinNames,
+  monthsBefore,
   readTime,
   stringEndWith,
   titleOf,
@@ -142,6 +143,14 @@ test.each([
   const spUserExtDTO = productionLineId === undefined ? undefined : { userId: 1, productionLineId };
   constants.loginUser = { spUserExtDTO } as typeof constants.loginUser;
   expect(defaultWorkshop(ids.map((id) => ({ productionLineId: id, productionLineName: '' })))).toBe(chosen);
+});
+
+test.each([
+  [3, '2026-05-31', '2026-03-03'],
+  [3, '2024-05-31', '2024-03-02'],
+  [1, '2026-01-15', '2025-12-15'],
+])('%d months before %s it is %s', (months, day, then) => {
+  expect(monthsBefore(months, day)).toBe(then);
 });
 
 test('a countdown tells what is left in parts, and 0 from its end on', () => {

@@ -116,9 +116,9 @@ const find = (text: string) => {
   return named.length ? named : screen.getAllByText(text);
 };
 
-/** Taps a button by its text or, where it shows only a picture, by its name. */
+/** Taps a button by its text or, where it shows only a picture, by its name; like a phone, with an event. */
 export async function press(text: string, index = 0) {
-  fireEvent.press(find(text).at(index)!);
+  fireEvent.press(find(text).at(index)!, { nativeEvent: {} });
   await idle();
 }
 

@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { orgs, staff } from '../service/organisation';
 import {
@@ -318,14 +318,19 @@ describe('a list with filters and an edit window', () => {
     expect(lists().at(-1)).toMatchObject({ currentPage: 1, qryStartYear: null, qryEndYear: null });
   });
 
-  test('a day is picked on the wheel and reset beside it', async () => {
-    const day = dateLabels().join('-');
+  test('a day is picked on the wheel, which stays there when it is reset beside it', async () => {
     for (const place of [0, -1]) {
+      await press('时间', place);
+      fireEvent(screen.getAllByRole('slider')[0], 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
+      await press('确认');
+      const { day } = lists().at(-1);
+      expect(day).toMatch(`${new Date().getFullYear() - 1}-`);
+      await press('重置');
+      expect(lists().at(-1)).toMatchObject({ currentPage: 1, day: '' });
       await press('时间', place);
       await press('确认');
       expect(lists().at(-1)).toMatchObject({ currentPage: 1, day });
       await press('重置');
-      expect(lists().at(-1)).toMatchObject({ currentPage: 1, day: '' });
     }
   });
 

@@ -16,6 +16,7 @@ import {
   type ProductionLineDTO,
 } from '../src/common';
 import type { CustomerDTO } from '../src/pages/contracts/records';
+import type { WorkingShiftDTO } from '../src/pages/organisation/records';
 import { alertText, answer, idle, open, press, sent, service, shown, signIn, type } from './harness';
 
 jest.mock('../src/common/device/images', () => ({
@@ -47,7 +48,7 @@ class MockPlanForm extends RecordFormScreen<
   }
 
   override initialRecord() {
-    return { share: '', state: 'submitted', picture: null, productionLineId: null };
+    return { share: '', state: '', picture: null, productionLineId: null };
   }
 
   override checks({ share }: Fields): Check[] {
@@ -63,7 +64,7 @@ class MockPlanForm extends RecordFormScreen<
   }
 
   override saveBody(fields: Fields) {
-    return { ...fields, productionLineId: this.productionLineId };
+    return { ...fields, state: 'submitted', productionLineId: this.productionLineId };
   }
 
   private get productionLineId() {
@@ -166,12 +167,57 @@ class MockLineForm extends RecordFormScreen<{ orderId: number | ''; keyword: str
   }
 }
 
+/** A shift belongs to a workshop: another workshop takes both the choice and the shifts back. */
+class MockShiftForm extends RecordFormScreen<
+  { productionLineId: number; shiftId: number | ''; shiftName: string },
+  unknown,
+  { shifts: WorkingShiftDTO }
+> {
+  override noun = '排班';
+  override path = '/biz/crew';
+
+  override componentDidMount() {
+    this.changeWorkshop(1);
+  }
+
+  override initialRecord() {
+    return { productionLineId: 1, shiftId: '' as const, shiftName: '' };
+  }
+
+  override checks() {
+    return [];
+  }
+
+  private changeWorkshop(productionLineId: number) {
+    this.changeFields({ productionLineId, shiftId: '', shiftName: '' });
+    this.dropOptions('shifts');
+    this.loadOptions('shifts', '/biz/working/shift/list');
+  }
+
+  private pickShift = (name: string) =>
+    this.lookUp('shifts', '/biz/working/shift/getWorkingShiftByName', { shiftName: name }, ({ shiftId, shiftName }) =>
+      this.changeFields({ shiftId, shiftName }),
+    );
+
+  override renderFields() {
+    const { shifts } = this.state.options;
+    const { shiftName } = this.state.fields;
+    return (
+      <>
+        <Text onPress={() => this.changeWorkshop(2)}>二车间</Text>
+        <RecordField label="班次" kind="WorkingShift" rows={shifts} value={shiftName} onPick={this.pickShift} />
+      </>
+    );
+  }
+}
+
 jest.mock('../src/app/screens', () => {
   const actual = jest.requireActual('../src/app/screens');
   const mocks = {
     MockPlanForm: () => ({ MockPlanForm }),
     MockWasteForm: () => ({ MockWasteForm }),
     MockLineForm: () => ({ MockLineForm }),
+    MockShiftForm: () => ({ MockShiftForm }),
   };
   return { ...actual, screens: { ...actual.screens, ...mocks } };
 });
@@ -216,6 +262,15 @@ describe('a form', () => {
     await idle();
   });
 
+  test('submits what was loaded as a draft', async () => {
+    service.interfere('/biz/plan/get', { ...ok, data: { share: '40', state: 'draft' } });
+    service.interfere('/biz/plan/sum', { ...ok, data: 0 });
+    await open('MockPlanForm' as never, { planId: 7 } as never);
+    await press('暂存');
+    await press('保存');
+    expect(sent('POST /biz/plan/modify').map(({ state }) => state)).toEqual(['draft', 'submitted']);
+  });
+
   test('takes the own workshop also while the workshops are on their way', async () => {
     const release = service.interfere('/biz/production/line/list', 'late');
     await open('MockPlanForm' as never);
@@ -240,6 +295,21 @@ describe('a form', () => {
     service.interfere('/biz/plan/get', { code: 401, message: '登录已失效' });
     await open('MockPlanForm' as never, { planId: 7 } as never);
     expect([shown('登录已失效'), shown('没有账号，去注册')]).toEqual([true, true]);
+  });
+
+  test('forgets what was picked below a choice that has changed, however late its answer comes', async () => {
+    await open('MockShiftForm' as never);
+    const release = service.interfere('/biz/working/shift/getWorkingShiftByName', 'late');
+    await press('请选择班次');
+    await press('确认');
+    await press('二车间');
+    release();
+    await idle();
+    await press('保存');
+    expect(sent('POST /biz/crew')).toEqual([{ productionLineId: 2, shiftId: '', shiftName: '' }]);
+    await press('请选择班次');
+    await press('确认');
+    expect(shown('请选择班次')).toBe(false);
   });
 
   test('says why a choice has nothing to offer, and asks again', async () => {

@@ -6,6 +6,7 @@ import { routes } from '../service/areas';
 import {
   Card,
   dayAfter,
+  Dialog,
   EntryDialog,
   FloatingButton,
   Line,
@@ -17,7 +18,21 @@ import {
 } from '../src/common';
 import type { CustomerDTO } from '../src/pages/contracts/records';
 import type { PortalStaffDTO } from '../src/pages/organisation/records';
-import { alertText, answer, idle, open, press, pull, sent, service, shown, signIn, texts, type } from './harness';
+import {
+  alertText,
+  answer,
+  idle,
+  open,
+  press,
+  pull,
+  scrollToEnd,
+  sent,
+  service,
+  shown,
+  signIn,
+  texts,
+  type,
+} from './harness';
 
 interface Filters {
   day: string;
@@ -31,8 +46,6 @@ class MockDayList extends PagedListScreen<PortalStaffDTO, unknown, Filters> {
   override path = '/biz/portal/staff';
   override pageSize = 100;
 
-  private entering?: PortalStaffDTO;
-
   override initialFilters(): Filters {
     return { day: dayAfter(0), name: null };
   }
@@ -45,25 +58,33 @@ class MockDayList extends PagedListScreen<PortalStaffDTO, unknown, Filters> {
     return super.reloadsByPull(['day']);
   }
 
-  private enter(row?: PortalStaffDTO) {
-    this.entering = row;
-    this.forceUpdate();
-  }
-
-  override renderFilters() {
-    return this.entering ? (
+  private enter({ staffId }: PortalStaffDTO) {
+    this.openDialog((close) => (
       <EntryDialog
         title="新增进展"
         initial={{ remark: '' }}
         checks={({ remark }) => [[!remark, '请输入进展说明']]}
         path="/biz/track/add"
-        body={(fields) => ({ ...fields, staffId: this.entering!.staffId })}
-        onSaved={() => this.enter()}
-        onCancel={() => this.enter()}
+        body={(fields) => ({ ...fields, staffId })}
+        onSaved={close}
+        onCancel={close}
       >
         {(field) => <TextField label="进展说明" {...field('remark')} />}
       </EntryDialog>
-    ) : null;
+    ));
+  }
+
+  private showDetail({ staffId }: PortalStaffDTO) {
+    let remark = '';
+    this.openDialog((close) => (
+      <Dialog title="进展详情" onClose={close}>
+        <Line label="进展说明" value={remark} />
+      </Dialog>
+    ));
+    this.fetchData<string>('/biz/track/get', { staffId }, (found) => {
+      remark = found;
+      this.forceUpdate();
+    });
   }
 
   override renderFloating() {
@@ -77,8 +98,14 @@ class MockDayList extends PagedListScreen<PortalStaffDTO, unknown, Filters> {
   }
 
   override renderRow(row: PortalStaffDTO) {
+    const buttons = (
+      <>
+        <RowButton text="进展" look="detail" onPress={() => this.enter(row)} />
+        <RowButton text="详情" look="detail" onPress={() => this.showDetail(row)} />
+      </>
+    );
     return (
-      <Card buttons={<RowButton text="进展" look="detail" onPress={() => this.enter(row)} />}>
+      <Card buttons={buttons}>
         <Line label="姓名" value={row.staffName} />
       </Card>
     );
@@ -92,12 +119,23 @@ class MockWholeList extends PagedListScreen<{ id: number }> {
   override path = '/biz/whole';
   override isPaged = false;
 
+  private unit = '项';
+
+  override renderFloating() {
+    const count = () => {
+      this.unit = '第';
+      this.forceUpdate();
+      this.reload();
+    };
+    return <FloatingButton text="序号" onPress={count} />;
+  }
+
   override listProps() {
     return { numColumns: 2 };
   }
 
   override renderRow({ id }: { id: number }) {
-    return <Text onPress={() => tell(`第${id}项`, '提示')}>{`项${id}`}</Text>;
+    return <Text onPress={() => tell(`第${id}项`, '提示')}>{this.unit + id}</Text>;
   }
 }
 
@@ -143,12 +181,38 @@ class MockCustomerList extends PagedListScreen<{ id: number }, unknown, { custom
   }
 }
 
+/** A list that first asks whose records to show. */
+class MockKeeperList extends PagedListScreen<{ id: number }> {
+  override title = '科室入库';
+  override idKey = 'id' as const;
+  override path = '/biz/kept';
+
+  private departmentId: number | null = null;
+
+  override componentDidMount() {
+    const load = (keeper?: { departmentId: number }) => {
+      this.departmentId = keeper?.departmentId ?? null;
+      this.loadList();
+    };
+    this.fetchData('/biz/keeper', {}, load, () => load());
+  }
+
+  override requestFilters() {
+    return { departmentId: this.departmentId };
+  }
+
+  override renderRow({ id }: { id: number }) {
+    return <Text>{id}</Text>;
+  }
+}
+
 jest.mock('../src/app/screens', () => {
   const actual = jest.requireActual('../src/app/screens');
   const mocks = {
     MockDayList: () => ({ MockDayList }),
     MockWholeList: () => ({ MockWholeList }),
     MockCustomerList: () => ({ MockCustomerList }),
+    MockKeeperList: () => ({ MockKeeperList }),
   };
   return { ...actual, screens: { ...actual.screens, ...mocks } };
 });
@@ -189,6 +253,20 @@ describe('a list of one day', () => {
     const body = { remark: '已联系', staffId: expect.any(Number) };
     expect(sent('POST /biz/track/add')).toEqual([body, body]);
     expect([shown('保存完成'), shown('新增进展')]).toEqual([true, false]);
+  });
+
+  test('a dialog shows what arrives later, unless it was closed', async () => {
+    const track = { code: 200, message: '', data: '已联系' };
+    const release = service.interfere('/biz/track/get', 'late');
+    await press('详情');
+    await press('返       回');
+    service.interfere('/biz/track/get', track);
+    await press('详情');
+    expect(shown('进展说明：已联系')).toBe(true);
+    await press('返       回');
+    release();
+    await idle();
+    expect(shown('进展详情')).toBe(false);
   });
 });
 
@@ -256,6 +334,14 @@ test('a list asks for the record that was picked by its name', async () => {
   expect(sent('POST /biz/whole/list')).toMatchObject([{ customerId: null }, { customerId }, { customerId }]);
 });
 
+test('rows follow what the screen keeps beside its state, also while they wait for the next ones', async () => {
+  await signIn('brick');
+  service.interfere('/biz/whole/list', { code: 200, message: '', data: [{ id: 1 }] });
+  await open('MockWholeList' as never);
+  await press('序号');
+  expect([shown('第1'), shown('项1')]).toEqual([true, false]);
+});
+
 test('a list that comes whole asks without page keys and has no pull', async () => {
   await signIn('brick');
   service.interfere('/biz/whole/list', { code: 200, message: '', data: [{ id: 1 }, { id: 2 }] });
@@ -266,4 +352,16 @@ test('a list that comes whole asks without page keys and has no pull', async () 
   expect(alertText()).toBe('提示 第2项');
   await answer('确定');
   expect(shown('点击了确定')).toBe(true);
+});
+
+test('a list that first asks something else sends nothing before the answer', async () => {
+  routes.set('POST /biz/keeper', () => ({ departmentId: 5 }));
+  await signIn('brick');
+  const release = service.interfere('/biz/keeper', 'late');
+  await open('MockKeeperList' as never);
+  await scrollToEnd();
+  expect(sent('POST /biz/kept/list')).toEqual([]);
+  release();
+  await idle();
+  expect(sent('POST /biz/kept/list')).toEqual([{ currentPage: 1, pageSize: 15, departmentId: 5 }]);
 });

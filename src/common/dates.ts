@@ -55,14 +55,25 @@ export const dateDiffHours = (one?: Moment, other?: Moment) => Number(dateDiff(o
 
 const twoDigits = (part: number) => String(part).padStart(2, '0');
 
-/** The day some days after another, or after today. */
-export function dayAfter(days: number, day?: string) {
-  const [year, month, date] = day ? day.split('-').map(Number) : thisDay();
-  const then = new Date(year, month - 1, date + days);
-  return [then.getFullYear(), twoDigits(then.getMonth() + 1), twoDigits(then.getDate())].join('-');
+function dayText(year: number, month: number, date: number) {
+  const day = new Date(year, month - 1, date);
+  return [day.getFullYear(), twoDigits(day.getMonth() + 1), twoDigits(day.getDate())].join('-');
 }
 
-function thisDay() {
+/** The day some days after another, or after today. */
+export function dayAfter(days: number, day?: string) {
+  const [year, month, date] = partsOf(day);
+  return dayText(year, month, date + days);
+}
+
+/** The same day some months before another, or before today; one that the month lacks runs over into the next. */
+export function monthsBefore(months: number, day?: string) {
+  const [year, month, date] = partsOf(day);
+  return dayText(year, month - months, date);
+}
+
+function partsOf(day?: string) {
+  if (day) return day.split('-').map(Number);
   const now = new Date();
   return [now.getFullYear(), now.getMonth() + 1, now.getDate()];
 }

@@ -2,14 +2,24 @@
 
 export { BrickTypeTreePick } from './pieces/BrickTypeTreePick';
 export { BrowseRow } from './pieces/BrowseRow';
-export { Badge, Card, Columns, DeleteButton, EditButton, EditDeleteTimeLock, Line, RowButton } from './pieces/Card';
+export {
+  Badge,
+  Card,
+  Columns,
+  DeleteButton,
+  EditButton,
+  EditDeleteTimeLock,
+  Line,
+  LongLine,
+  RowButton,
+} from './pieces/Card';
 export { Chip, ChipRow, Chips, hasOption, type Option } from './pieces/Chips';
 export { CommonHeadScreen, HeadText, titleOf } from './pieces/CommonHeadScreen';
 export { CommonStyles, grey, placeholderGrey, red } from './pieces/CommonStyles';
 export { confirm, tell } from './pieces/confirm';
 export { constants, hasTenantOption, platformos } from './constants';
 export { copyUrlAndOpen } from './pieces/copyUrlAndOpen';
-export { dateDiff, dateDiffHours, dayAfter, readTime } from './dates';
+export { dateDiff, dateDiffHours, dayAfter, monthsBefore, readTime } from './dates';
 export { deviceInfo } from './device/deviceInfo';
 export { ChipField, DateField, Field, PickField, RecordField, TextField } from './pieces/fields';
 export { DateFilter, SearchBar, YearChips, yearFilters } from './pieces/filters';

@@ -59,6 +59,14 @@ export const Columns = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
+/** A text of several lines, under its label. */
+export const LongLine = ({ label, value, empty = '无', badge }: LineProps) => (
+  <>
+    <Line label={label} empty="" badge={badge} />
+    <Text style={styles.line}>{value || empty}</Text>
+  </>
+);
+
 /** A word or two in a coloured pill. */
 export const Badge = ({ text, colour = 'rgba(203, 65, 57, 0.75)' }: { text: string; colour?: string }) => (
   <Text style={[styles.badge, { backgroundColor: colour }]}>{text}</Text>

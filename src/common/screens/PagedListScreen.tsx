@@ -78,6 +78,7 @@ export abstract class PagedListScreen<
   abstract title: string;
   /** What the question before a delete calls the record. */
   noun = '';
+  deletedText = '删除完成';
   abstract idKey: keyof Row & string;
   /** Where the kind's paths begin. */
   abstract path: string;
@@ -107,7 +108,7 @@ export abstract class PagedListScreen<
   private view = { offset: 0, height: 0, isAtEnd: false };
   /** The record whose row led on last. */
   private openedId?: unknown;
-  private drawn?: { state: ListState<Row, Filters>; renderRow: RowProps<Row>['renderRow'] };
+  private drawn?: { filters: Filters; renderRow: RowProps<Row>['renderRow'] };
 
   abstract renderRow(row: Row, index: number): ReactElement;
 
@@ -248,8 +249,9 @@ export abstract class PagedListScreen<
 
   private pull = () => this._loadFreshData();
 
+  // A list reports its end also while it is empty: page 1 is for the screen to ask for, perhaps after something else.
   _loadNextData = () => {
-    if (this.request || !this.canLoad() || !this.hasMore()) return;
+    if (this.request || this.state.currentPage === 1 || !this.hasMore()) return;
     this.setState({ refreshing: true });
     this.loadList();
   };
@@ -262,9 +264,8 @@ export abstract class PagedListScreen<
   // A list tells its end once; one that has become shorter since, or ended during a reload, would wait for good.
   private checkEnd = (_: number, length: number) => {
     const { offset, height } = this.view;
-    const { currentPage, failedPage } = this.state;
     const isNear = length - offset - height < height / 2;
-    if (isNear && currentPage > 1 && !failedPage) this._loadNextData();
+    if (isNear && !this.state.failedPage) this._loadNextData();
   };
 
   private watchScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -329,7 +330,7 @@ export abstract class PagedListScreen<
   }
 
   deleteCallBack(reply: ApiResponse) {
-    this.finishChange(reply, '删除完成');
+    this.finishChange(reply, this.deletedText);
   }
 
   /** Tells how a change of a row ended, and reloads page 1 when it is done. */
@@ -407,12 +408,18 @@ export abstract class PagedListScreen<
     return this.canLoad() ? <LoadMoreFooter isloading={this.hasMore()} /> : null;
   }
 
-  /** A new function whenever all rows may look different: at any change but those that paging makes. */
+  /** Draws every row anew too: what they show of the screen can lie outside its state. */
+  override forceUpdate(then?: () => void) {
+    this.drawn = undefined;
+    super.forceUpdate(then);
+  }
+
+  /** A new function whenever all rows may look different: paging alone leaves those on show as they are. */
   private rowDrawer() {
-    const { state, drawn } = this;
-    const isPaging = state !== drawn?.state && state.filters === drawn?.state.filters;
-    const renderRow = drawn && isPaging ? drawn.renderRow : (row: Row, index: number) => this.renderRow(row, index);
-    this.drawn = { state, renderRow };
+    const { filters } = this.state;
+    if (this.drawn?.filters === filters) return this.drawn.renderRow;
+    const renderRow = (row: Row, index: number) => this.renderRow(row, index);
+    this.drawn = { filters, renderRow };
     return renderRow;
   }
 

@@ -42,6 +42,8 @@ export abstract class RecordFormScreen<
   abstract path: string;
   /** The list behind the header's link; without it there is no link. */
   listRoute?: RouteName;
+  /** The link's text, where it isn't the noun and 管理. */
+  listTitle?: string;
   cancelText = '取消';
   saveText = '保存';
   savedText = '保存完成';
@@ -142,9 +144,23 @@ export abstract class RecordFormScreen<
     );
   }
 
+  /** Asks for the record of a name picked from a list; the answer doesn't count once that list was taken back. */
+  lookUp<Name extends keyof Options & string>(
+    name: Name,
+    path: string,
+    body: object,
+    found: (row: Options[Name]) => void,
+    otherwise?: (reply?: ApiResponse) => void,
+  ) {
+    this.fetchData(path, body, found, otherwise, name);
+  }
+
   /** Takes back lists that no longer fit what is chosen above them. */
-  dropOptions(...names: (keyof Options)[]) {
-    for (const name of names) delete this.loads[name];
+  dropOptions(...names: (keyof Options & string)[]) {
+    for (const name of names) {
+      delete this.loads[name];
+      delete this.latestRequests[name];
+    }
     const none = Object.fromEntries(names.map((name) => [name, undefined]));
     this.setState(({ options }) => ({ options: { ...options, ...none } }));
   }
@@ -202,7 +218,7 @@ export abstract class RecordFormScreen<
     else save();
   }
 
-  /** A save beside 保存 that checks nothing, such as that of a draft; `change` tells it from the other. */
+  /** A save beside 保存 that checks nothing, such as that of a draft: `change` takes the place of what 保存 sends. */
   protected saveUnchecked(change: Partial<Fields> = {}) {
     if (this.canSave()) this.sendRecord(change);
   }
@@ -216,7 +232,7 @@ export abstract class RecordFormScreen<
 
   private sendRecord(change?: Partial<Fields>) {
     const id = this.idKey && { [this.idKey]: this.recordId ?? '' };
-    const body = { ...id, ...this.saveBody({ ...this.state.fields, ...change }) };
+    const body = { ...id, ...this.saveBody(this.state.fields), ...change };
     this.postSave(this.savePath(), body, (reply) => this.saveRecordCallBack(reply));
   }
 
@@ -231,17 +247,13 @@ export abstract class RecordFormScreen<
     this.finishSave(reply, this.savedText);
   }
 
-  /** The text of the header's link to the list. */
-  listTitle() {
-    return `${this.noun}管理`;
-  }
-
   openList() {
     this.open(this.listRoute!);
   }
 
   override renderRightItem(): ReactNode {
-    return this.listRoute && <HeadText text={this.listTitle()} role="link" onPress={() => this.openList()} />;
+    const { listRoute, listTitle = `${this.noun}管理` } = this;
+    return listRoute && <HeadText text={listTitle} role="link" onPress={() => this.openList()} />;
   }
 
   renderButtons(): ReactNode {
@@ -256,15 +268,18 @@ export abstract class RecordFormScreen<
 
   override render() {
     const canType = !this.recordId || this.state.hasArrived;
+    const page = this.renderPage(
+      this.operate + this.noun,
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={CommonStyles.readableViewStyle}>
+        <OptionLoads value={Object.values(this.loads)}>
+          {canType ? this.renderFields() : this.renderWaiting()}
+        </OptionLoads>
+        {this.renderButtons()}
+      </ScrollView>,
+    );
     return (
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
-        {this.renderHead(this.operate + this.noun)}
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={CommonStyles.readableViewStyle}>
-          <OptionLoads value={Object.values(this.loads)}>
-            {canType ? this.renderFields() : this.renderWaiting()}
-          </OptionLoads>
-          {this.renderButtons()}
-        </ScrollView>
+        {page}
       </KeyboardAvoidingView>
     );
   }

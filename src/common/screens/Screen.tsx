@@ -79,7 +79,7 @@ export abstract class Screen<Params = unknown, State = object> extends Component
     );
   }
 
-  private latestRequests: { [purpose: string]: object } = {};
+  protected latestRequests: { [purpose: string]: object } = {};
 
   /**
    * Asks for the data of one path. `otherwise` hears of a refusal, of an answer without data and, then without a reply,
@@ -114,6 +114,14 @@ export abstract class Screen<Params = unknown, State = object> extends Component
     logout(() => this.open('LoginView'), this.allowSave);
   }
 
+  private dialog?: (close: () => void) => ReactNode;
+
+  /** Lays a `Dialog` or `EntryDialog` over the screen, until it calls `close`. It is drawn anew whenever the screen is. */
+  openDialog(dialog?: (close: () => void) => ReactNode) {
+    this.dialog = dialog;
+    this.forceUpdate();
+  }
+
   /** The header bar with this screen's items. */
   protected renderHead(title: string) {
     return (
@@ -127,6 +135,7 @@ export abstract class Screen<Params = unknown, State = object> extends Component
       <View style={styles.page}>
         {this.renderHead(title)}
         {content}
+        {this.dialog?.(() => this.openDialog())}
       </View>
     );
   }

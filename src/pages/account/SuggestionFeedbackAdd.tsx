@@ -9,15 +9,12 @@ export class SuggestionFeedbackAdd extends RecordFormScreen<FeedbackFields, Rout
   override idKey = 'feedbackId' as const;
   override path = '/biz/suggest/feedback';
   override listRoute = 'SuggestionFeedbackList' as const;
+  override listTitle = '查看反馈';
   override saveText = '提交';
   override savedText = '提交完成';
 
   override get operate() {
     return this.recordId ? '编辑' : '';
-  }
-
-  override listTitle() {
-    return '查看反馈';
   }
 
   override initialRecord(): FeedbackFields {

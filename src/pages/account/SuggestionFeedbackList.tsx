@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Badge, Card, constants, DateFilter, HeadText, Line, PagedListScreen } from '../../common';
+import { Badge, Card, constants, DateFilter, HeadText, Line, LongLine, PagedListScreen } from '../../common';
 import type { SuggestFeedbackDTO } from './records';
 
 interface Filters {
@@ -54,8 +54,7 @@ export class SuggestionFeedbackList extends PagedListScreen<SuggestFeedbackDTO, 
     );
     return (
       <Card buttons={buttons}>
-        <Line label="反馈" empty="" badge={!reply && <Badge text="未回复" colour="red" />} />
-        <Text style={styles.text}>{feedbackContent}</Text>
+        <LongLine label="反馈" value={feedbackContent} badge={!reply && <Badge text="未回复" colour="red" />} />
         <Line label="提交时间" value={feedback.gmtCreated} />
         {reply && <Line label="回复" value={reply} />}
         {reply && <Line label="回复时间" value={feedback.gmtModified} />}

@@ -1,4 +1,4 @@
-import { Card, EditDeleteTimeLock, Line, PagedListScreen, type ApiResponse } from '../../common';
+import { Card, EditDeleteTimeLock, Line, PagedListScreen } from '../../common';
 import type { CustomerDTO } from './records';
 
 export class CustomerList extends PagedListScreen<CustomerDTO> {
@@ -7,10 +7,7 @@ export class CustomerList extends PagedListScreen<CustomerDTO> {
   override idKey = 'customerId' as const;
   override path = '/biz/tenant/customer';
   override formRoute = 'CustomerAdd' as const;
-
-  override deleteCallBack(reply: ApiResponse) {
-    this.finishChange(reply, '成功删除');
-  }
+  override deletedText = '成功删除';
 
   override renderRow(customer: CustomerDTO) {
     const buttons = (

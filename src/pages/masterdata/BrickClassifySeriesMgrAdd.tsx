@@ -10,10 +10,7 @@ export class BrickClassifySeriesMgrAdd extends RecordFormScreen<SeriesFields, Ro
   override idKey = 'seriesId' as const;
   override path = '/biz/brick/class/series';
   override listRoute = 'BrickClassifyMgrList' as const;
-
-  override listTitle() {
-    return '产品管理';
-  }
+  override listTitle = '产品管理';
 
   override initialRecord(): SeriesFields {
     return { seriesName: '', seriesSort: 0 };

@@ -3,8 +3,5 @@ import { WasteCauseAddBase } from './WasteCauseAddBase';
 export class UngradedCauseMgrAdd extends WasteCauseAddBase {
   override causeType = 'P' as const;
   override listRoute = 'UngradedCauseMgrList' as const;
-
-  override listTitle() {
-    return '废品原因';
-  }
+  override listTitle = '废品原因';
 }

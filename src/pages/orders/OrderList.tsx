@@ -1,4 +1,4 @@
-import { Badge, Card, constants, EditDeleteTimeLock, httpPost, Line, RowButton, type ApiResponse } from '../../common';
+import { Badge, Card, constants, EditDeleteTimeLock, httpPost, Line, RowButton } from '../../common';
 import { OrderListBase } from './OrderListBase';
 import type { OrderDTO } from './records';
 import { ShareButton } from './ShareButton';
@@ -7,13 +7,10 @@ import { ShareButton } from './ShareButton';
 export class OrderList extends OrderListBase {
   override title = '订单管理';
   override formRoute = 'OrderAdd' as const;
+  override deletedText = '成功删除';
 
   override deleteRecord({ orderId }: OrderDTO) {
     httpPost(this.deletePath(), { orderId }, (reply) => this.deleteCallBack(reply));
-  }
-
-  override deleteCallBack(reply: ApiResponse) {
-    this.finishChange(reply, '成功删除');
   }
 
   private openProgress = (order: OrderDTO) =>

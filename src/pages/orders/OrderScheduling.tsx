@@ -133,7 +133,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
     if (customerName === this.state.fields.customerName && this.state.options.contracts?.length) return;
     this.changeFields({ customerName, contractName: '' });
     this.dropOptions('contracts', 'orders');
-    this.fetchData<CustomerDTO>('/biz/tenant/customer/getCustomerByName', { customerName }, ({ customerId }) =>
+    this.lookUp('customers', '/biz/tenant/customer/getCustomerByName', { customerName }, ({ customerId }) =>
       this.loadOptions('contracts', '/biz/contract/list', { partyA: customerId, qryContent: 'contract' }),
     );
   };
@@ -142,9 +142,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
     if (contractName === this.state.fields.contractName && this.state.options.orders?.length) return;
     this.changeFields({ contractName });
     this.dropOptions('orders');
-    this.fetchData<ContractDTO>('/biz/contract/getContractByName', { contractName }, ({ contractId }) => {
-      // Another customer may have been picked since.
-      if (this.state.fields.contractName !== contractName) return;
+    this.lookUp('contracts', '/biz/contract/getContractByName', { contractName }, ({ contractId }) => {
       const waiting = { contractId, qryContent: 'order', orderState: 'A' };
       this.loadOptions('orders', '/biz/order/list', waiting, (rows) => {
         if (!rows.length) tell('没有需要排产的订单');

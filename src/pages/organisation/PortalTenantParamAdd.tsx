@@ -26,6 +26,7 @@ export class PortalTenantParamAdd extends RecordFormScreen<
   override idKey = 'paramCode' as const;
   override path = '/biz/tenant/config';
   override listRoute = 'PortalTenantParam' as const;
+  override listTitle = '系统配置';
   override savedText = '更新完成';
 
   override componentDidMount() {
@@ -46,10 +47,6 @@ export class PortalTenantParamAdd extends RecordFormScreen<
 
   override saveBody({ paramCodeName, ...config }: TenantConfigDTO) {
     return config;
-  }
-
-  override listTitle() {
-    return '系统配置';
   }
 
   // The name shows at once, so the code of the one before it goes at once.
