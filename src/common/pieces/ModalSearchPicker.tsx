@@ -33,7 +33,7 @@ interface Props<Row> {
   byReturnKey?: boolean;
   /** Taps change nothing. */
   locked?: boolean;
-  /** Nothing stands in place of records when there are none. */
+  /** Nothing stands in place of loaded records when there are none. */
   blankWhenEmpty?: boolean;
   confirmText?: string;
   /** How many records get a chip at the most. */
@@ -106,7 +106,7 @@ export class ModalSearchPicker<Row extends object> extends Component<Props<Row>,
     const { rows, idKey, labelKey, value, locked, onPick, mostChips = 1000, blankWhenEmpty } = this.props;
     const { found } = this.state;
     const shown = found && found.of === rows ? found.rows : (rows ?? []);
-    if (!shown.length) return !blankWhenEmpty && <NoOptions isLoaded={!!rows} />;
+    if (!shown.length) return !(rows && blankWhenEmpty) && <NoOptions isLoaded={!!rows} />;
     return (
       <ChipRow>
         {shown.slice(0, mostChips).map((row) => (
