@@ -154,3 +154,11 @@ test('on a small phone four buttons share a line, and a long name leaves the end
   expect(x + width).toBeLessThan(320);
   expect((await box(`【${role.roleName}`)).width).toBeGreaterThan(80);
 });
+
+test('in a wide window three tiles share a row', async () => {
+  await page.setViewportSize({ width: 1200, height: 800 });
+  await signIn('brick');
+  const top = async (tile: string) => (await find(tile).last().boundingBox())!.y;
+  await shows('订单状态');
+  expect(await top('订单状态')).toBe(await top('订单管理'));
+});

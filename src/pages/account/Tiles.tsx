@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
+import { CommonStyles } from '../../common';
 
 const SIZE = 100;
 
@@ -15,7 +16,8 @@ interface Props {
 }
 
 export function TileButton({ title, icon, above, onPress }: Props) {
-  const marginLeft = (useWindowDimensions().width - 3 * SIZE) / 4;
+  const width = Math.min(useWindowDimensions().width, CommonStyles.readableViewStyle.maxWidth);
+  const marginLeft = (width - 3 * SIZE) / 4;
   return (
     <Pressable role="button" style={[styles.tile, { marginTop: above, marginLeft }]} onPress={onPress}>
       <Image source={icon} style={styles.icon} />
