@@ -427,6 +427,7 @@ describe('help and feedback', () => {
     expect(shown('提交完成')).toBe(true);
     await press('意见反馈');
     await press('查看反馈');
+    expect(shown('反馈：无')).toBe(false);
     expect(screen.getAllByText('删除')).toHaveLength(3);
     expect(screen.getAllByText('编辑')).toHaveLength(2);
     await press('编辑');

@@ -36,7 +36,7 @@ export class SuggestionFeedbackList extends PagedListScreen<SuggestFeedbackDTO, 
   override renderFilters() {
     return (
       <View style={styles.filter}>
-        <Text style={styles.text}>提交日期:</Text>
+        <Text style={styles.label}>提交日期:</Text>
         <View style={styles.day}>
           <DateFilter label="提交日期" {...this.filter('qryStartTime')} />
         </View>
@@ -54,7 +54,7 @@ export class SuggestionFeedbackList extends PagedListScreen<SuggestFeedbackDTO, 
     );
     return (
       <Card buttons={buttons}>
-        <Line label="反馈" badge={!reply && <Badge text="未回复" colour="red" />} />
+        <Line label="反馈" empty="" badge={!reply && <Badge text="未回复" colour="red" />} />
         <Text style={styles.text}>{feedbackContent}</Text>
         <Line label="提交时间" value={feedback.gmtCreated} />
         {reply && <Line label="回复" value={reply} />}
@@ -66,6 +66,7 @@ export class SuggestionFeedbackList extends PagedListScreen<SuggestFeedbackDTO, 
 
 const styles = StyleSheet.create({
   filter: { flexDirection: 'row', alignItems: 'center', paddingLeft: 10 },
+  label: { marginTop: 10, fontSize: 16 },
   day: { flex: 1 },
   text: { fontSize: 16, lineHeight: 24 },
 });
