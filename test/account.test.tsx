@@ -81,6 +81,7 @@ describe('login', () => {
     type('请输入密码', 'wrong');
     await press('登  录');
     expect(shown('用户名或密码错误')).toBe(true);
+    expect(screen.queryByRole('button', { busy: true })).toBeNull();
     const now = Date.now();
     const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 3000);
     await press('登  录');
@@ -96,6 +97,7 @@ describe('login', () => {
     const release = service.interfere('/biz/user/logout', 'late');
     await signIn('brick');
     expect(sent(login)).toEqual([]);
+    screen.getByRole('button', { name: '登  录', busy: true });
     release();
     await idle();
     expect(shown('工作台')).toBe(true);

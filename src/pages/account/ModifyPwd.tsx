@@ -70,7 +70,7 @@ export class ModifyPwd extends RecordFormScreen<PasswordFields, Routes['ModifyPw
   }
 
   override renderButtons() {
-    return <LoginButton text="修改密码" onPress={this.saveRecord} />;
+    return <LoginButton text="修改密码" isBusy={this.isSaving} onPress={this.saveRecord} />;
   }
 
   override renderFields() {
