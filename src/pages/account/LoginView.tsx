@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import {
+  ActivityIndicator,
   Alert,
   Image,
   KeyboardAvoidingView,
@@ -47,6 +48,8 @@ interface State {
   userCode: string;
   userPwd: string;
   isPwdShown: boolean;
+  /** Whether a login is on its way, until the workbench opens. */
+  isBusy: boolean;
   /** None until the stored consent was read. */
   hasConsent?: boolean;
   title: string;
@@ -59,6 +62,7 @@ export class LoginView extends Screen<undefined, State> {
     userCode: '',
     userPwd: '',
     isPwdShown: false,
+    isBusy: false,
     title: '岚序助手',
     logo: constants.defaultLogoUrl,
     background: '#303F58',
@@ -135,13 +139,17 @@ export class LoginView extends Screen<undefined, State> {
     const now = Date.now();
     if (Math.abs(now - this.lastLogin) < TOO_SOON) return showToast('请不要频繁点击登录');
     this.lastLogin = now;
+    this.setState({ isBusy: true });
     const [deviceId] = await Promise.all([getDeviceId(), sessionEnded()]);
-    httpPost('/biz/user/login', { userCode, userPwd, deviceId, ...getSystem() }, this.loginCallBack);
+    httpPost('/biz/user/login', { userCode, userPwd, deviceId, ...getSystem() }, this.loginCallBack, this.endWait);
   };
+
+  private endWait = () => this.setState({ isBusy: false });
 
   private loginCallBack = (reply: ApiResponse<LoginUser>) => {
     const { code, message, data } = reply;
     if (code === 200 && data) return this.startSession(data);
+    this.endWait();
     if (mustChangePassword.includes(code) && data) {
       showToast(getFailToastOpts(message));
       this.setState({ userPwd: '' });
@@ -160,10 +168,11 @@ export class LoginView extends Screen<undefined, State> {
     if (isNumber(user.editDeleteTimeLimit)) constants.editDeleteTimeLimit = Number(user.editDeleteTimeLimit);
     if (user.tenantExtAttrJSON) constants.tenantExtAttrJSON = user.tenantExtAttrJSON;
     constants.roleInfo = undefined;
-    httpPost('/biz/role/get', { roleId: user.roleId, menuClass: 'C' }, this.loadRole);
+    httpPost('/biz/role/get', { roleId: user.roleId, menuClass: 'C' }, this.loadRole, this.endWait);
   }
 
   private loadRole = ({ code, data }: ApiResponse<RoleDTO>) => {
+    this.endWait();
     if (code === 200 && !data?.menuDTOList) {
       showToast('登录账号所属角色没有菜单');
       return logout();
@@ -173,7 +182,7 @@ export class LoginView extends Screen<undefined, State> {
   };
 
   override render() {
-    const { userCode, userPwd, isPwdShown, hasConsent, title, logo, background } = this.state;
+    const { userCode, userPwd, isPwdShown, isBusy, hasConsent, title, logo, background } = this.state;
     const openPolicy = { openAgreement: () => this.open('UserAgreement'), openPrivacy: () => this.open('Privacy') };
     return (
       <KeyboardAvoidingView behavior="padding" style={[styles.screen, { backgroundColor: background }]}>
@@ -211,7 +220,8 @@ export class LoginView extends Screen<undefined, State> {
               onPress={() => this.setState({ isPwdShown: !isPwdShown })}
             />
           </View>
-          <Pressable role="button" style={styles.button} onPress={this.login}>
+          <Pressable role="button" aria-busy={isBusy} style={styles.button} onPress={this.login}>
+            {isBusy && <ActivityIndicator color="#ffffff" />}
             <Text style={styles.buttonText}>{'登  录'}</Text>
           </Pressable>
           <Text role="link" style={styles.link} onPress={() => this.open('Register')}>
@@ -247,6 +257,8 @@ const styles = StyleSheet.create({
   label: { flexShrink: 0, width: 70, color: '#ffffff', fontSize: 16 },
   input: { flex: 1, minWidth: 0, height: 45, color: '#ffffff', fontSize: 16 },
   button: {
+    flexDirection: 'row',
+    gap: 10,
     width: '100%',
     maxWidth: 420,
     height: 48,
