@@ -22,28 +22,40 @@ export async function uploadMultiImageLibrary(
   selectImageCountLimit: number,
   imageType: string,
   callback: Callback<CompressFileDTO[]>,
+  onPicked?: () => void,
 ) {
   if (!selectImageCountLimit) return fail('selectImageCountLimit cannot be empty');
   if (selectImageCountLimit > MOST_PICTURES) return fail(`selectImageCountLimit max ${MOST_PICTURES}`);
   if (!imageType) return fail('ImageType cannot be empty');
   const many = { allowsMultipleSelection: true, orderedSelection: true, selectionLimit: selectImageCountLimit };
-  const pictures = await pick(() => ImagePicker.launchImageLibraryAsync({ ...photos, ...many }), selectImageCountLimit);
+  const open = () => ImagePicker.launchImageLibraryAsync({ ...photos, ...many });
+  const pictures = await pick(open, selectImageCountLimit, onPicked);
   if (!pictures) return;
   const files = pictures.map((picture): Part => ['files', picture]);
   await upload('/biz/upload/image/multi_image_upLoad', [...files, ['imageType', imageType]], callback);
 }
 
 /** Uploads one picture of the album in place of `oldFile`. */
-export const uploadImageLibrary = (oldFile: string, imageType: string, callback: Callback<CompressFileDTO>) =>
-  uploadOne(() => ImagePicker.launchImageLibraryAsync(photos), oldFile, imageType, callback);
+export const uploadImageLibrary = (
+  oldFile: string,
+  imageType: string,
+  callback: Callback<CompressFileDTO>,
+  onPicked?: () => void,
+) => uploadOne(() => ImagePicker.launchImageLibraryAsync(photos), oldFile, imageType, callback, onPicked);
 
 /** Uploads a photo taken now in place of `oldFile`. */
 export const uploadCameraImage = (oldFile: string, imageType: string, callback: Callback<CompressFileDTO>) =>
   uploadOne(openCamera, oldFile, imageType, callback);
 
-async function uploadOne(open: Picker, oldFile: string, imageType: string, callback: Callback<CompressFileDTO>) {
+async function uploadOne(
+  open: Picker,
+  oldFile: string,
+  imageType: string,
+  callback: Callback<CompressFileDTO>,
+  onPicked?: () => void,
+) {
   if (!imageType) return fail('ImageType cannot be empty');
-  const pictures = await pick(open, 1);
+  const pictures = await pick(open, 1, onPicked);
   if (!pictures) return;
   const parts: Part[] = [
     ['file', pictures[0]],
@@ -64,10 +76,11 @@ async function openCamera() {
 
 const pickerError = (code: string) => Object.assign(new Error(), { code });
 
-async function pick(open: Picker, limit: number) {
+async function pick(open: Picker, limit: number, onPicked?: () => void) {
   try {
     const { assets } = await open();
     if (!assets) return showToast('Cancle');
+    onPicked?.();
     const pictures: Picture[] = [];
     // One after the other: six large photos at once can exhaust a phone's memory. A browser's picker knows no limit.
     for (const asset of assets.slice(0, limit)) pictures.push(await shrink(asset));

@@ -78,17 +78,23 @@ interface PickFieldProps extends LabelProps {
   /** The picked label. */
   value: string | null;
   placeholder?: string;
+  /** It can't be changed any more; a tap may still tell why. */
+  fixed?: boolean;
   onPress: () => void;
 }
 
 /** Shows what was picked; a tap opens the choice. */
-export const PickField = ({ label, required, value, placeholder, onPress }: PickFieldProps) => (
+export const PickField = ({ label, required, value, placeholder, fixed, onPress }: PickFieldProps) => (
   <Field label={label} required={required}>
-    <Pressable role="button" style={[CommonStyles.inputTextStyleViewStyle, styles.pick]} onPress={onPress}>
+    <Pressable
+      role="button"
+      style={[CommonStyles.inputTextStyleViewStyle, styles.pick, fixed && styles.fixed]}
+      onPress={onPress}
+    >
       <Text numberOfLines={1} allowFontScaling={false} style={[styles.picked, !value && styles.unpicked]}>
         {value || (placeholder ?? `请选择${label}`)}
       </Text>
-      <Image source={require('../../assets/icon/iconfont/open.png')} style={styles.arrow} />
+      {!fixed && <Image source={require('../../assets/icon/iconfont/open.png')} style={styles.arrow} />}
     </Pressable>
   </Field>
 );

@@ -54,9 +54,9 @@ export function Reloading({ isReloading }: { isReloading: boolean }) {
   );
 }
 
-/** Lets a pull ask anew; on iOS its spinner would push the list down for every next page. */
+/** Lets a pull ask anew; where its spinner would push the list down it stays away from next pages. */
 export const PullControl = ({ refreshing, ...control }: RefreshControlProps) => (
-  <RefreshControl {...control} refreshing={refreshing && platformos !== 'ios'} />
+  <RefreshControl {...control} refreshing={refreshing && platformos === 'android'} />
 );
 
 const styles = StyleSheet.create({

@@ -20,8 +20,8 @@ const askAgain = (loads: OptionLoad[], state: OptionLoad['state']) => {
 /** Answers a tap on a choice without options: `tellNone` counts only when there are truly none. */
 export function explainNoOptions(loads: OptionLoad[], isLoaded: boolean, tellNone: () => void) {
   const isStill = (state: OptionLoad['state']) => !isLoaded && loads.some((load) => load.state === state);
-  if (isStill('waiting')) return showToast('正在加载，请稍候');
-  if (isStill('failed')) showToast('加载失败，正在重新加载');
+  if (isStill('waiting')) showToast('正在加载，请稍候');
+  else if (isStill('failed')) showToast('加载失败，正在重新加载');
   else tellNone();
   askAgain(loads, isLoaded ? 'empty' : 'failed');
 }

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { createContext, use, useEffect, useRef, useState } from 'react';
 import {
+  ActivityIndicator,
   Image,
   Pressable,
   StyleSheet,
@@ -10,19 +11,40 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { constants } from '../constants';
-import { grey } from './CommonStyles';
+import { grey, red } from './CommonStyles';
 import { Field, type LabelProps } from './fields';
 import { Fold } from './Fold';
 import { uploadImageLibrary, uploadMultiImageLibrary } from '../device/images';
 import { showToast } from './overlay';
 import { showPictures } from './PictureViewer';
-import type { CompressFileDTO } from '../records';
+import type { ApiResponse, CompressFileDTO } from '../records';
 
 /** Where a stored picture is found. */
 export const pictureUrl = (compressFile: string) => `${constants.image_addr}/${compressFile}`;
 
 const MOST_AT_ONCE = 6;
 const KIND = 'user_header';
+
+/** Tells the form around of each upload that begins or ends. */
+export const UploadCount = createContext<(change: 1 | -1) => void>(() => {});
+
+/** Runs an upload, which keeps the form from being saved without the picture, and tells whether one is on its way. */
+function useUpload() {
+  const countUpload = use(UploadCount);
+  const [isRunning, setRunning] = useState(false);
+  const run = async (upload: (onPicked: () => void) => Promise<void>) => {
+    let hasBegun = false;
+    await upload(() => {
+      hasBegun = true;
+      countUpload(1);
+      setRunning(true);
+    });
+    if (!hasBegun) return;
+    countUpload(-1);
+    setRunning(false);
+  };
+  return [isRunning, run] as const;
+}
 
 interface ThumbnailProps {
   name: string;
@@ -41,16 +63,24 @@ const Thumbnail = ({ name, url, style, onPress }: ThumbnailProps) => (
   </Pressable>
 );
 
+const Uploading = () => (
+  <View style={[styles.thumbnail, styles.adder, styles.none]}>
+    <ActivityIndicator color={red} />
+  </View>
+);
+
 interface PicturesProps {
   files?: readonly CompressFileDTO[] | null;
   /** Takes a picture out, by the mark at its corner. */
   onRemove?: (place: number) => void;
   onAdd?: () => void;
+  /** Whether more are on their way. */
+  isAdding?: boolean;
   canSave?: boolean;
 }
 
 /** Pictures of a record; a tap shows them large. */
-export function Pictures({ files, onRemove, onAdd, canSave }: PicturesProps) {
+export function Pictures({ files, onRemove, onAdd, isAdding, canSave }: PicturesProps) {
   const urls = (files ?? []).map(({ compressFile }) => pictureUrl(compressFile));
   return (
     <View style={styles.row}>
@@ -70,7 +100,7 @@ export function Pictures({ files, onRemove, onAdd, canSave }: PicturesProps) {
           )}
         </View>
       ))}
-      {onAdd && <Thumbnail name="添加图片" onPress={onAdd} />}
+      {isAdding ? <Uploading /> : onAdd && <Thumbnail name="添加图片" onPress={onAdd} />}
     </View>
   );
 }
@@ -97,16 +127,17 @@ export function PicturesField({ value, onChange, replaces = false, ...label }: P
   useEffect(() => {
     latest.current = files;
   });
-  const add = () =>
-    uploadMultiImageLibrary(MOST_AT_ONCE, KIND, ({ code, message, data }) => {
-      if (code !== 200 || !data) return showToast(message);
-      showToast('上传成功');
-      onChange(replaces ? data : [...latest.current, ...data]);
-    });
+  const [isAdding, upload] = useUpload();
+  const keep = ({ code, message, data }: ApiResponse<CompressFileDTO[]>) => {
+    if (code !== 200 || !data) return showToast(message);
+    showToast('上传成功');
+    onChange(replaces ? data : [...latest.current, ...data]);
+  };
+  const add = () => upload((onPicked) => uploadMultiImageLibrary(MOST_AT_ONCE, KIND, keep, onPicked));
   const remove = (place: number) => onChange(files.filter((_, other) => other !== place));
   return (
     <Field {...label}>
-      <Pictures files={files} onRemove={replaces ? undefined : remove} onAdd={add} />
+      <Pictures files={files} onRemove={replaces ? undefined : remove} onAdd={add} isAdding={isAdding} />
     </Field>
   );
 }
@@ -121,17 +152,17 @@ interface PictureFieldProps extends LabelProps {
 /** A field that holds one picture; a tap uploads another in its place. */
 export function PictureField({ value, onChange, ...label }: PictureFieldProps) {
   const url = value ? pictureUrl(value) : '';
-  const replace = () =>
-    uploadImageLibrary(url, KIND, ({ code, message, data }) => {
-      if (code !== 200 || !data) return showToast(message);
-      showToast('成功上传');
-      onChange?.(data.compressFile);
-    });
+  const [isReplacing, upload] = useUpload();
+  const keep = ({ code, message, data }: ApiResponse<CompressFileDTO>) => {
+    if (code !== 200 || !data) return showToast(message);
+    showToast('成功上传');
+    onChange?.(data.compressFile);
+  };
+  const replace = () => upload((onPicked) => uploadImageLibrary(url, KIND, keep, onPicked));
+  const picture = onChange ? <Thumbnail name="添加图片" url={url} onPress={replace} /> : <Picture file={value} />;
   return (
     <Field {...label}>
-      <View style={styles.row}>
-        {onChange ? <Thumbnail name="添加图片" url={url} onPress={replace} /> : <Picture file={value} />}
-      </View>
+      <View style={styles.row}>{isReplacing ? <Uploading /> : picture}</View>
     </Field>
   );
 }

@@ -1,4 +1,4 @@
-import { memo, type ReactElement, type ReactNode } from 'react';
+import { createRef, memo, type ReactElement, type ReactNode } from 'react';
 import {
   FlatList,
   StyleSheet,
@@ -79,6 +79,8 @@ export abstract class PagedListScreen<
   /** What the question before a delete calls the record. */
   noun = '';
   deletedText = '删除完成';
+  /** A few kinds are deleted by `httpPost`. */
+  sendDelete = httpDelete;
   abstract idKey: keyof Row & string;
   /** Where the kind's paths begin. */
   abstract path: string;
@@ -104,8 +106,9 @@ export abstract class PagedListScreen<
   private request?: { currentPage: number };
   /** The filters whose rows are on show: next pages repeat them, whatever was typed since. */
   private shownFilters: object = {};
-  /** How far the list is scrolled, and how much of it is in view. */
-  private view = { offset: 0, height: 0, isAtEnd: false };
+  /** How far the list is scrolled, how much of it is in view, and how long it is. */
+  private view = { offset: 0, height: 0, length: 0, isAtEnd: false };
+  private list = createRef<FlatList<Row>>();
   /** The record whose row led on last. */
   private openedId?: unknown;
   private drawn?: { filters: Filters; renderRow: RowProps<Row>['renderRow'] };
@@ -187,10 +190,7 @@ export abstract class PagedListScreen<
     const filters = currentPage === 1 ? this.requestFilters() : this.shownFilters;
     const request = { currentPage };
     this.request = request;
-    this.setState(({ dataSource }) => ({
-      isReloading: currentPage === 1 && dataSource.length > 0,
-      failedPage: undefined,
-    }));
+    this.setState({ isReloading: currentPage === 1 && this.state.currentPage > 1, failedPage: undefined });
     const end = (succeeded: boolean) => {
       this.request = undefined;
       this.setState({ refreshing: false, isReloading: false, failedPage: succeeded ? undefined : currentPage });
@@ -239,6 +239,16 @@ export abstract class PagedListScreen<
   /** Forms and child screens get it as `refresh`. */
   callBackFunction = () => this.reload();
 
+  private scrollToTop() {
+    this.list.current?.scrollToOffset({ offset: 0, animated: false });
+  }
+
+  /** The `refresh` of a form for a new record, which comes first as a rule. */
+  private showNewRecord = () => {
+    this.scrollToTop();
+    this.callBackFunction();
+  };
+
   /** A pull on the list. */
   _loadFreshData() {
     if (!this.reloadsByPull()) return;
@@ -262,24 +272,29 @@ export abstract class PagedListScreen<
   }
 
   // A list tells its end once; one that has become shorter since, or ended during a reload, would wait for good.
-  private checkEnd = (_: number, length: number) => {
-    const { offset, height } = this.view;
-    const isNear = length - offset - height < height / 2;
-    if (isNear && !this.state.failedPage) this._loadNextData();
+  private checkEnd = () => {
+    const { offset, height, length } = this.view;
+    if (length - offset - height < height / 2 && !this.state.failedPage) this._loadNextData();
+  };
+
+  private watchLength = (_: number, length: number) => {
+    this.view.length = length;
+    this.checkEnd();
   };
 
   private watchScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const offset = contentOffset.y;
-    const height = layoutMeasurement.height;
-    const isAtEnd = offset > 0 && offset + height > contentSize.height - 1;
-    if (isAtEnd && !this.view.isAtEnd && !this.hasMore()) this.reachLastPage();
-    this.view = { offset, height, isAtEnd };
+    const { isAtEnd: wasAtEnd } = this.view;
+    const [offset, height, length] = [contentOffset.y, layoutMeasurement.height, contentSize.height];
+    const isAtEnd = offset > 0 && offset + height > length - 1;
+    this.view = { offset, height, length, isAtEnd };
+    if (isAtEnd && !wasAtEnd && !this.hasMore()) this.reachLastPage();
+    else this.checkEnd();
   };
 
   /** The user has scrolled to the end of the last page. */
   reachLastPage() {
-    if (this.isPaged && !isToastShown()) showToast(lastPageText);
+    if (this.isPaged && this.state.dataSource.length && !isToastShown()) showToast(lastPageText);
   }
 
   /** Keeps what is typed or chosen until the next request for page 1. */
@@ -288,7 +303,7 @@ export abstract class PagedListScreen<
   }
 
   applyFilters(change: Partial<Filters>) {
-    this.changeFilters(change, () => this.reload());
+    this.changeFilters(change, this.searchByKeyWord);
   }
 
   /** Binds a choice above the list to a filter. */
@@ -309,7 +324,10 @@ export abstract class PagedListScreen<
     };
   }
 
-  searchByKeyWord = () => this.reload();
+  searchByKeyWord = () => {
+    this.scrollToTop();
+    this.reload();
+  };
 
   deleteQuestion(_row: Row) {
     return `您确定要删除该${this.noun}吗？`;
@@ -326,7 +344,18 @@ export abstract class PagedListScreen<
   }
 
   deleteRecord(row: Row) {
-    httpDelete(this.deletePath(), this.deleteBody(row), (reply) => this.deleteCallBack(reply));
+    if (this.isSaving) return;
+    const end = () => this.holdSave(false);
+    this.holdSave(true);
+    this.sendDelete(
+      this.deletePath(),
+      this.deleteBody(row),
+      (reply: ApiResponse) => {
+        end();
+        this.deleteCallBack(reply);
+      },
+      end,
+    );
   }
 
   deleteCallBack(reply: ApiResponse) {
@@ -353,7 +382,8 @@ export abstract class PagedListScreen<
   }
 
   openForm(row?: Row) {
-    if (this.formRoute) this.open(this.formRoute, { ...this.formParams(row), refresh: this.callBackFunction } as never);
+    const refresh = row ? this.callBackFunction : this.showNewRecord;
+    if (this.formRoute) this.open(this.formRoute, { ...this.formParams(row), refresh } as never);
   }
 
   /** A row whose tap leads on; the one opened last stays marked, so that the user finds it again. */
@@ -440,6 +470,7 @@ export abstract class PagedListScreen<
     return (
       <PageArrival value={dataSource}>
         <FlatList
+          ref={this.list}
           key={String(dataSource.length > 0)} // a browser's list that began empty would miss its end
           testID="list"
           style={styles.list}
@@ -450,7 +481,7 @@ export abstract class PagedListScreen<
           refreshControl={this.isPaged ? <PullControl refreshing={refreshing} onRefresh={this.pull} /> : undefined}
           onLayout={({ nativeEvent: { layout } }) => (this.view.height = layout.height)}
           onScroll={this.watchScroll}
-          onContentSizeChange={this.checkEnd}
+          onContentSizeChange={this.watchLength}
           onEndReached={this._loadNextData}
           onEndReachedThreshold={0.5}
           initialNumToRender={this.pageSize}
@@ -461,7 +492,7 @@ export abstract class PagedListScreen<
           ListFooterComponent={this.flatListFooterComponent()}
           {...this.listProps()}
         />
-        <Reloading isReloading={isReloading} />
+        <Reloading isReloading={isReloading || this.isSaving} />
       </PageArrival>
     );
   }

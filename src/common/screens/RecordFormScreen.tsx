@@ -8,6 +8,7 @@ import { httpPost } from '../http';
 import { LoadFailed } from '../pieces/listPieces';
 import { OptionLoads, type OptionLoad } from '../pieces/optionLoads';
 import { getFailToastOpts, showToast } from '../pieces/overlay';
+import { UploadCount } from '../pieces/pictures';
 import { rowsOf, type ApiResponse, type PageResult } from '../records';
 import type { RouteName } from '../routes';
 import { Screen } from './Screen';
@@ -115,16 +116,14 @@ export abstract class RecordFormScreen<
     otherwise?: (reply: ApiResponse) => void,
   ) {
     // Asked again after a tap, a list that is still empty is no news.
-    const again = () => {
-      this.loadOptions(name, path, filters, (rows) => rows.length && then?.(rows), otherwise);
-      this.forceUpdate();
-    };
+    const again = () => this.loadOptions(name, path, filters, (rows) => rows.length && then?.(rows), otherwise);
     const load: OptionLoad = { state: 'waiting', again };
     const end = (state: OptionLoad['state']) => {
       load.state = state;
       this.forceUpdate();
     };
     this.loads[name] = load;
+    this.forceUpdate();
     httpPost<PageResult<Options[Name]> | Options[Name][]>(
       path,
       { currentPage: 1, pageSize: 1000, ...filters },
@@ -223,11 +222,19 @@ export abstract class RecordFormScreen<
     if (this.canSave()) this.sendRecord(change);
   }
 
-  /** Nothing is saved twice, or over a record that hasn't arrived. */
+  private uploads = 0;
+
+  private countUpload = (change: 1 | -1) => {
+    this.uploads += change;
+  };
+
+  /** Nothing is saved twice, over a record that hasn't arrived, or without what was just picked. */
   private canSave() {
-    const isReady = !this.recordId || this.state.hasArrived;
-    if (!isReady) this.retryLoad();
-    return isReady && !this.isSaving;
+    if (this.isSaving) return false;
+    if (this.recordId && !this.state.hasArrived) this.retryLoad();
+    else if (!this.uploads && !Object.keys(this.latestRequests).length) return true;
+    else showToast('正在加载，请稍候');
+    return false;
   }
 
   private sendRecord(change?: Partial<Fields>) {
@@ -272,7 +279,7 @@ export abstract class RecordFormScreen<
       this.operate + this.noun,
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={CommonStyles.readableViewStyle}>
         <OptionLoads value={Object.values(this.loads)}>
-          {canType ? this.renderFields() : this.renderWaiting()}
+          <UploadCount value={this.countUpload}>{canType ? this.renderFields() : this.renderWaiting()}</UploadCount>
         </OptionLoads>
         {this.renderButtons()}
       </ScrollView>,

@@ -43,7 +43,7 @@ export abstract class Screen<Params = unknown, State = object> extends Component
   /** From a save on, until the screen closes or the save has failed; the buttons say so. */
   protected isSaving = false;
 
-  private holdSave(isSaving: boolean) {
+  protected holdSave(isSaving: boolean) {
     this.isSaving = isSaving;
     this.forceUpdate();
   }
@@ -79,6 +79,7 @@ export abstract class Screen<Params = unknown, State = object> extends Component
     );
   }
 
+  /** What is on its way, by its purpose. */
   protected latestRequests: { [purpose: string]: object } = {};
 
   /**
@@ -94,7 +95,7 @@ export abstract class Screen<Params = unknown, State = object> extends Component
     purpose = path,
   ) {
     this.latestRequests[purpose] = body;
-    const isLatest = () => this.latestRequests[purpose] === body;
+    const isLatest = () => this.latestRequests[purpose] === body && delete this.latestRequests[purpose];
     httpPost<T>(
       path,
       body,

@@ -62,6 +62,8 @@ export abstract class SelectionDiffSave<
   }
 
   save = () => {
+    // Without what the owner held before, nothing can come or go.
+    if (this.canLoad() && this.state.currentPage === 1) return showToast('正在加载，请稍候');
     const [chosen, before] = this.idLists;
     const idsIn = (rows: Map<string, Row>) => [...rows.values()].flatMap((row) => this.idsOf(row));
     const body = { ...this.owner(), [chosen]: idsIn(this.chosen), [before]: idsIn(this.before) };

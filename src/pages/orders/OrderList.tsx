@@ -8,10 +8,7 @@ export class OrderList extends OrderListBase {
   override title = '订单管理';
   override formRoute = 'OrderAdd' as const;
   override deletedText = '成功删除';
-
-  override deleteRecord({ orderId }: OrderDTO) {
-    httpPost(this.deletePath(), { orderId }, (reply) => this.deleteCallBack(reply));
-  }
+  override sendDelete = httpPost;
 
   private openProgress = (order: OrderDTO) =>
     this.open('OrderStateTracking', { orderId: order.orderId, _orderItem: order, refresh: this.callBackFunction });

@@ -193,6 +193,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
           rows={orderId ? [] : customers}
           noRows={orderId ? settled : '请先添加客户'}
           value={customerName}
+          fixed={!!orderId}
           onPick={this.pickCustomer}
         />
         <RecordField
@@ -203,6 +204,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
           rows={orderId || !customerName ? [] : contracts}
           noRows={orderId ? settled : noContracts}
           value={contractName}
+          fixed={!!orderId}
           onPick={this.pickContract}
         />
         <SearchField
