@@ -287,6 +287,18 @@ describe('a paged list', () => {
     expect(shown('没有账号，去注册')).toBe(true);
   });
 
+  test('a record is deleted once, and the list begins anew', async () => {
+    const release = service.interfere(`${path}/delete`, 'late');
+    for (let tap = 0; tap < 2; tap++) {
+      await press('删除');
+      await answer('确定');
+    }
+    release();
+    await idle();
+    expect(requests.filter(({ call }) => call.startsWith('DELETE'))).toHaveLength(1);
+    expect(lists().map((body) => body.currentPage)).toEqual([1, 1]);
+  });
+
   test('a refused delete shows why and keeps the row', async () => {
     service.interfere(`${path}/delete`, { code: 200, message: '该员工还在排班中', data: false });
     await press('删除');

@@ -19,9 +19,13 @@ import type { CustomerDTO } from '../src/pages/contracts/records';
 import type { WorkingShiftDTO } from '../src/pages/organisation/records';
 import { alertText, answer, idle, open, press, sent, service, shown, signIn, type } from './harness';
 
+const mockUpload = { end: Promise.resolve() };
 jest.mock('../src/common/device/images', () => ({
-  uploadImageLibrary: (_old: string, _kind: string, callBack: (reply: object) => void) =>
-    callBack({ code: 200, data: { compressFile: 'new.png' } }),
+  uploadImageLibrary: async (_: string, _kind: string, callBack: (reply: object) => void, onPicked: () => void) => {
+    onPicked();
+    await mockUpload.end;
+    callBack({ code: 200, data: { compressFile: 'new.png' } });
+  },
 }));
 
 interface Fields {
@@ -310,6 +314,19 @@ describe('a form', () => {
     await press('请选择班次');
     await press('确认');
     expect(shown('请选择班次')).toBe(false);
+  });
+
+  test('waits for a picture on its way', async () => {
+    let finish = () => {};
+    mockUpload.end = new Promise((done) => (finish = done));
+    await open('MockPlanForm' as never);
+    await press('添加图片');
+    await press('暂存');
+    expect([shown('正在加载，请稍候'), saves().length]).toEqual([true, 0]);
+    finish();
+    await idle();
+    await press('暂存');
+    expect(saves()).toMatchObject([{ picture: 'new.png' }]);
   });
 
   test('says why a choice has nothing to offer, and asks again', async () => {
