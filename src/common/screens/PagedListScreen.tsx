@@ -486,6 +486,7 @@ export abstract class PagedListScreen<
           onEndReachedThreshold={0.5}
           initialNumToRender={this.pageSize}
           windowSize={7}
+          maxToRenderPerBatch={5}
           keyboardShouldPersistTaps="handled"
           ListHeaderComponent={this.reloadFailure() || null}
           ListEmptyComponent={this.emptyComponent()}
