@@ -3,8 +3,8 @@ import * as ImagePicker from 'expo-image-picker';
 import { Alert, Linking } from 'react-native';
 import { constants } from '../constants';
 import { getFailToastOpts, showToast } from '../pieces/overlay';
-import { addPicture, type Picture } from './pictureFiles';
 import type { ApiResponse, CompressFileDTO } from '../records';
+import { addPicture, type Picture } from './pictureFiles';
 
 type Callback<T> = (reply: ApiResponse<T>) => void;
 

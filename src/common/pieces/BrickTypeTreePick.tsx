@@ -1,5 +1,5 @@
-import { RecordPick } from './RecordPick';
 import type { BrickTypeDTO } from '../records';
+import { RecordPick } from './RecordPick';
 
 const path = '/biz/brick/series/type';
 

@@ -1,9 +1,9 @@
 import { Children, Fragment, isValidElement, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
-import { CommonStyles } from './CommonStyles';
 import { constants } from '../constants';
 import { dateDiffHours } from '../dates';
 import { isEmpty } from '../text';
+import { CommonStyles } from './CommonStyles';
 
 interface CardProps {
   children: ReactNode;

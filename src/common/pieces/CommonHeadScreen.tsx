@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { CommonStyles, red } from './CommonStyles';
 import { constants } from '../constants';
 import { edges, ifIphoneXHeaderHeight } from '../device/IphoneXHelper';
+import { CommonStyles, red } from './CommonStyles';
 
 interface Props {
   /** One that begins with a name is made by `titleOf`. */

@@ -1,12 +1,12 @@
 import { Component, useState, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { safeArea } from '../device/safeArea';
 import { Chip, ChipRow } from './Chips';
 import { CommonStyles, placeholderGrey } from './CommonStyles';
 import { SearchBar } from './filters';
 import { FormButtons } from './FormButtons';
 import { NoOptions, OptionLoads, type OptionLoad } from './optionLoads';
 import { getFailToastOpts, Overlay, showToast } from './overlay';
-import { safeArea } from '../device/safeArea';
 
 interface Props<Row> {
   /** Absent until they are loaded. */

@@ -11,9 +11,9 @@ import {
   type NativeTouchEvent,
 } from 'react-native';
 import { keepDrags } from '../device/keepDrags';
-import { openSheet } from './overlay';
 import { saveImage } from '../device/pictureFiles';
 import { safeArea } from '../device/safeArea';
+import { openSheet } from './overlay';
 
 interface Props {
   urls: string[];

@@ -1,9 +1,9 @@
 import { Component, createRef } from 'react';
-import { answerOf, OptionPicker, type ListKind } from './OptionPicker';
-import { explainNoOptions, type OptionLoad } from './optionLoads';
-import { showToast } from './overlay';
 import { rowsOf } from '../records';
 import type { Screen } from '../screens/Screen';
+import { explainNoOptions, type OptionLoad } from './optionLoads';
+import { answerOf, OptionPicker, type ListKind } from './OptionPicker';
+import { showToast } from './overlay';
 
 interface Props<Row> {
   /** The screen that the picker stands on. */

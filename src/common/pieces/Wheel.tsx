@@ -1,6 +1,6 @@
-import { keepDrags } from '../device/keepDrags';
 import { Component } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, Text, View } from 'react-native';
+import { keepDrags } from '../device/keepDrags';
 
 const ROW_HEIGHT = 40;
 /** Rows in sight above and below the middle one. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { grey, red } from './CommonStyles';
 import { safeArea } from '../device/safeArea';
+import { grey, red } from './CommonStyles';
 import { Wheel } from './Wheel';
 
 /** One wheel's labels, or one-key entries that lead from a label to the next wheel. */

@@ -2,8 +2,8 @@ import { use, useRef, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
 import { Chips, type Option } from './Chips';
 import { CommonStyles, grey, placeholderGrey } from './CommonStyles';
-import { answerOf, OptionPicker, type ListKind, type listKinds } from './OptionPicker';
 import { explainNoOptions, NoOptions, OptionLoads } from './optionLoads';
+import { answerOf, OptionPicker, type ListKind, type listKinds } from './OptionPicker';
 import { showToast } from './overlay';
 import { useDayPicker } from './useDayPicker';
 

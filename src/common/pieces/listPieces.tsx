@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, RefreshControl, StyleSheet, Text, View, type RefreshControlProps } from 'react-native';
-import { CommonStyles, grey, red } from './CommonStyles';
 import { platformos } from '../constants';
+import { CommonStyles, grey, red } from './CommonStyles';
 
 export const lastPageText = '已经是最后一页了，我们也是有底线的';
 

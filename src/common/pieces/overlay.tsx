@@ -1,5 +1,4 @@
 import { useEffect, useLayoutEffect, useRef, useSyncExternalStore, type ReactNode } from 'react';
-import { coverApp } from '../device/coverApp';
 import {
   BackHandler,
   Image,
@@ -11,6 +10,7 @@ import {
   View,
   type ImageSourcePropType,
 } from 'react-native';
+import { coverApp } from '../device/coverApp';
 
 // One layer above the navigator holds all that plain functions open: wheels, viewers, the browser's alerts, toasts.
 

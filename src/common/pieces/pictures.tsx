@@ -11,13 +11,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { constants } from '../constants';
+import { uploadImageLibrary, uploadMultiImageLibrary } from '../device/images';
+import type { ApiResponse, CompressFileDTO } from '../records';
 import { grey, red } from './CommonStyles';
 import { Field, type LabelProps } from './fields';
 import { Fold } from './Fold';
-import { uploadImageLibrary, uploadMultiImageLibrary } from '../device/images';
 import { showToast } from './overlay';
 import { showPictures } from './PictureViewer';
-import type { ApiResponse, CompressFileDTO } from '../records';
 
 /** Where a stored picture is found. */
 export const pictureUrl = (compressFile: string) => `${constants.image_addr}/${compressFile}`;

@@ -7,13 +7,14 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
+import { httpDelete, httpPost } from '../http';
 import { BrowseRow } from '../pieces/BrowseRow';
 import { DeleteButton, EditButton } from '../pieces/Card';
 import { CommonStyles } from '../pieces/CommonStyles';
 import { confirm } from '../pieces/confirm';
 import { exportPdfFile, type ExportTexts } from '../pieces/exportPdfFile';
 import { FloatingButton, FloatingButtons } from '../pieces/floating';
-import { httpDelete, httpPost } from '../http';
+import { PageArrival } from '../pieces/Fold';
 import { IconButton } from '../pieces/IconButton';
 import {
   EmptyListComponent,
@@ -24,7 +25,6 @@ import {
   Reloading,
 } from '../pieces/listPieces';
 import { getFailToastOpts, isToastShown, showToast } from '../pieces/overlay';
-import { PageArrival } from '../pieces/Fold';
 import type { ApiResponse, PageResult } from '../records';
 import type { RouteName } from '../routes';
 import { Screen } from './Screen';

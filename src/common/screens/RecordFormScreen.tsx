@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
+import { httpPost } from '../http';
 import { HeadText } from '../pieces/CommonHeadScreen';
 import { CommonStyles, red } from '../pieces/CommonStyles';
 import { confirm } from '../pieces/confirm';
 import { FormButtons } from '../pieces/FormButtons';
-import { httpPost } from '../http';
 import { LoadFailed } from '../pieces/listPieces';
 import { OptionLoads, type OptionLoad } from '../pieces/optionLoads';
 import { getFailToastOpts, showToast } from '../pieces/overlay';

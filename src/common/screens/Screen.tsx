@@ -1,8 +1,8 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { httpPost, logout } from '../http';
 import { closeScreen, openRoute, type ScreenNavigation } from '../navigation';
 import { CommonHeadScreen } from '../pieces/CommonHeadScreen';
-import { httpPost, logout } from '../http';
 import { IconButton } from '../pieces/IconButton';
 import { getSuccessToastOpts, showToast } from '../pieces/overlay';
 import type { ApiResponse } from '../records';

@@ -1,8 +1,8 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Pressable } from 'react-native';
+import { httpPost } from '../http';
 import { Card, Line } from '../pieces/Card';
 import { SearchBar } from '../pieces/filters';
-import { httpPost } from '../http';
 import type { PageResult, TenantStaffDTO } from '../records';
 import { SelectionDiffSave } from './SelectionDiffSave';
 
