@@ -7,7 +7,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
-import { httpDelete, httpPost } from '../http';
+import { httpDelete } from '../http';
 import { BrowseRow } from '../pieces/BrowseRow';
 import { DeleteButton, EditButton } from '../pieces/Card';
 import { CommonStyles } from '../pieces/CommonStyles';
@@ -24,26 +24,10 @@ import {
   PullControl,
   Reloading,
 } from '../pieces/listPieces';
-import { getFailToastOpts, isToastShown, showToast } from '../pieces/overlay';
-import type { ApiResponse, PageResult } from '../records';
+import { isToastShown, showToast } from '../pieces/overlay';
+import type { ApiResponse } from '../records';
 import type { RouteName } from '../routes';
-import { Screen } from './Screen';
-
-interface ListState<Row, Filters> {
-  dataSource: Row[];
-  /** The next page to ask for. */
-  currentPage: number;
-  totalPage: number;
-  totalRecord: number;
-  refreshing: boolean;
-  /** Whether the rows on show wait for those that take their place. */
-  isReloading: boolean;
-  /** The page whose request failed last. */
-  failedPage?: number;
-  filters: Filters;
-}
-
-export type Reply<Row> = ApiResponse<PageResult<Row> | Row[]>;
+import { PagedRows } from './PagedRows';
 
 interface ListExport extends ExportTexts {
   /** What the server is told where it isn't the same as for the list. */
@@ -61,51 +45,20 @@ const DrawnRow = memo(({ row, index, renderRow }: RowProps<object>) => renderRow
   props: RowProps<Row>,
 ) => ReactElement;
 
-/** A list that came whole, as its only page. */
-export const onePage = <Row,>(dataList: Row[]): PageResult<Row> => ({
-  dataList,
-  currentPage: 1,
-  totalPage: 1,
-  totalRecord: dataList.length,
-});
-
 /** The records of one kind in pages. A screen says its title, paths and cards, and overrides the method that differs. */
 export abstract class PagedListScreen<
   Row extends object,
   Params = unknown,
   Filters extends object = object,
-> extends Screen<Params, ListState<Row, Filters>> {
+> extends PagedRows<Row, Params, Filters> {
   abstract title: string;
   /** What the question before a delete calls the record. */
   noun = '';
   deletedText = '删除完成';
   /** A few kinds are deleted by `httpPost`. */
   sendDelete = httpDelete;
-  abstract idKey: keyof Row & string;
-  /** Where the kind's paths begin. */
-  abstract path: string;
   /** The form behind "+" and 编辑; without it the list has no "+". */
   formRoute?: RouteName;
-  /** The param that names whose records these are: every request carries it, and without it nothing is asked. */
-  parentKey?: keyof NonNullable<Params> & string;
-  pageSize = 15;
-  /** A list that comes whole asks without page keys, has no pull, and tells no end. */
-  isPaged = true;
-
-  override state: ListState<Row, Filters> = {
-    dataSource: [],
-    currentPage: 1,
-    totalPage: 1,
-    totalRecord: 1,
-    refreshing: false,
-    isReloading: false,
-    filters: this.initialFilters(),
-  };
-
-  /** The latest request while it is on its way; replies to older ones no longer count. */
-  private request?: { currentPage: number };
-  /** The filters whose rows are on show: next pages repeat them, whatever was typed since. */
-  private shownFilters: object = {};
   /** How far the list is scrolled, how much of it is in view, and how long it is. */
   private view = { offset: 0, height: 0, length: 0, isAtEnd: false };
   private list = createRef<FlatList<Row>>();
@@ -115,49 +68,8 @@ export abstract class PagedListScreen<
 
   abstract renderRow(row: Row, index: number): ReactElement;
 
-  listPath() {
-    return `${this.path}/list`;
-  }
-
   deletePath() {
     return `${this.path}/delete`;
-  }
-
-  /** Runs before a screen's own fields have their values: read only params and the session here. */
-  initialFilters(): Filters {
-    return {} as Filters;
-  }
-
-  /** What a request for page 1 sends beside the page. */
-  requestFilters(): object {
-    return this.state.filters;
-  }
-
-  /** The filters that a pull sets back to their initial values, such as a chosen day. */
-  resetByPull(): (keyof Filters)[] {
-    return [];
-  }
-
-  /** Whether a pull asks anew: a list that is whole on show stays as it is, unless one of these filters was changed. */
-  reloadsByPull(filters = this.resetByPull()) {
-    const { currentPage, totalRecord, failedPage } = this.state;
-    const initial = this.initialFilters();
-    const isLong = currentPage > 1 && totalRecord > this.pageSize;
-    return isLong || failedPage === 1 || filters.some((key) => this.state.filters[key] !== initial[key]);
-  }
-
-  private get parent() {
-    return this.parentKey && { [this.parentKey]: this.params[this.parentKey] };
-  }
-
-  canLoad() {
-    return !this.parentKey || this.params[this.parentKey] !== undefined;
-  }
-
-  /** The page in a reply; a few paths answer with the bare list. */
-  pageOf(data: Reply<Row>['data']): PageResult<Row> | null | undefined {
-    if (Array.isArray(data)) return onePage(data);
-    return data && { ...data, dataList: data.dataList ?? [] };
   }
 
   /** The block above the list. */
@@ -181,65 +93,8 @@ export abstract class PagedListScreen<
     return <FloatingButton text={text} icon={icon} onPress={() => this.exportList(kind, list)} />;
   }
 
-  override componentDidMount() {
-    this.loadList();
-  }
-
-  private ask(currentPage: number, callBack: (reply: Reply<Row>) => void) {
-    if (!this.canLoad()) return;
-    const filters = currentPage === 1 ? this.requestFilters() : this.shownFilters;
-    const request = { currentPage };
-    this.request = request;
-    this.setState({ isReloading: currentPage === 1 && this.state.currentPage > 1, failedPage: undefined });
-    const end = (succeeded: boolean) => {
-      this.request = undefined;
-      this.setState({ refreshing: false, isReloading: false, failedPage: succeeded ? undefined : currentPage });
-    };
-    const page = this.isPaged && { currentPage, pageSize: this.pageSize };
-    httpPost<PageResult<Row> | Row[]>(
-      this.listPath(),
-      { ...page, ...this.parent, ...filters },
-      (reply) => {
-        if (this.request !== request) return;
-        const succeeded = reply.code === 200 && !!this.pageOf(reply.data);
-        end(succeeded);
-        if (succeeded) this.shownFilters = filters;
-        callBack(reply);
-      },
-      () => this.request === request && end(false),
-    );
-  }
-
-  protected accept(reply: Reply<Row>, earlier: Row[]) {
-    if (reply.code === 401) this.showFailure(reply);
-    const page = reply.code === 200 && this.pageOf(reply.data);
-    if (!page) return;
-    if (!this.state.dataSource.length) this.view.offset = 0; // a list that was empty begins at its top
-    const { dataList, currentPage, totalPage, totalRecord } = page;
-    this.setState({ dataSource: [...earlier, ...dataList], currentPage: currentPage + 1, totalPage, totalRecord });
-  }
-
-  loadList() {
-    this.ask(this.state.currentPage, (reply) => this.loadListCallBack(reply));
-  }
-
-  loadListCallBack(reply: Reply<Row>) {
-    this.accept(reply, this.state.dataSource);
-  }
-
-  _loadFreshDataCallBack(reply: Reply<Row>) {
-    this.accept(reply, []);
-  }
-
-  /** Asks for page 1 with the filters as they stand. */
-  protected reload() {
-    this.ask(1, (reply) => this._loadFreshDataCallBack(reply));
-  }
-
-  /** Forms and child screens get it as `refresh`. */
-  callBackFunction = () => this.reload();
-
-  private scrollToTop() {
+  protected override scrollToTop() {
+    this.view.offset = 0;
     this.list.current?.scrollToOffset({ offset: 0, animated: false });
   }
 
@@ -249,27 +104,7 @@ export abstract class PagedListScreen<
     this.callBackFunction();
   };
 
-  /** A pull on the list. */
-  _loadFreshData() {
-    if (!this.reloadsByPull()) return;
-    const initial = this.initialFilters();
-    const reset = Object.fromEntries(this.resetByPull().map((key) => [key, initial[key]]));
-    this.applyFilters(reset as unknown as Partial<Filters>);
-  }
-
   private pull = () => this._loadFreshData();
-
-  // A list reports its end also while it is empty: page 1 is for the screen to ask for, perhaps after something else.
-  _loadNextData = () => {
-    if (this.request || this.state.currentPage === 1 || !this.hasMore()) return;
-    this.setState({ refreshing: true });
-    this.loadList();
-  };
-
-  private hasMore() {
-    const { currentPage, totalPage } = this.state;
-    return currentPage - 1 < totalPage;
-  }
 
   // A list tells its end once; one that has become shorter since, or ended during a reload, would wait for good.
   private checkEnd = () => {
@@ -296,38 +131,6 @@ export abstract class PagedListScreen<
   reachLastPage() {
     if (this.isPaged && this.state.dataSource.length && !isToastShown()) showToast(lastPageText);
   }
-
-  /** Keeps what is typed or chosen until the next request for page 1. */
-  changeFilters(change: Partial<Filters>, then?: () => void) {
-    this.setState(({ filters }) => ({ filters: { ...filters, ...change } }), then);
-  }
-
-  applyFilters(change: Partial<Filters>) {
-    this.changeFilters(change, this.searchByKeyWord);
-  }
-
-  /** Binds a choice above the list to a filter. */
-  filter<Key extends keyof Filters>(key: Key) {
-    return {
-      value: this.state.filters[key],
-      onChange: (value: Filters[Key]) => this.applyFilters({ [key]: value } as unknown as Partial<Filters>),
-    };
-  }
-
-  /** Binds a search box to a filter: what is typed counts once it is submitted. `whenEmpty` refuses an empty box. */
-  search<Key extends keyof Filters>(key: Key, whenEmpty?: string) {
-    const value = this.state.filters[key];
-    return {
-      value,
-      onChange: (typed: Filters[Key]) => this.changeFilters({ [key]: typed } as unknown as Partial<Filters>),
-      onSubmit: () => (whenEmpty && !value ? showToast(getFailToastOpts(whenEmpty)) : this.searchByKeyWord()),
-    };
-  }
-
-  searchByKeyWord = () => {
-    this.scrollToTop();
-    this.reload();
-  };
 
   deleteQuestion(_row: Row) {
     return `您确定要删除该${this.noun}吗？`;
@@ -367,13 +170,6 @@ export abstract class PagedListScreen<
     if (reply.code !== 200 || !reply.data) return this.showFailure(reply);
     showToast(doneText);
     this.callBackFunction();
-  }
-
-  /** Shows a row as the server holds it now, without asking for it. */
-  changeRow(id: Row[keyof Row], change: Partial<Row>) {
-    this.setState(({ dataSource }) => ({
-      dataSource: dataSource.map((row) => (row[this.idKey] === id ? { ...row, ...change } : row)),
-    }));
   }
 
   /** What the form is told of a row, or of a new record. */

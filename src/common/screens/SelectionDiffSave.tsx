@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { IconButton } from '../pieces/IconButton';
 import { showToast } from '../pieces/overlay';
-import { PagedListScreen, type Reply } from './PagedListScreen';
+import { PagedListScreen } from './PagedListScreen';
+import type { Reply } from './PagedRows';
 
 /**
  * Chooses several records for one owner. A save sends the ids chosen and those held before, and the server works out
