@@ -33,7 +33,7 @@ export function SearchField<Row extends object>(props: Props<Row>) {
     else open();
   };
   return (
-    <View style={(locked || !rows?.length) && CommonStyles.disableViewStyle}>
+    <View style={(locked || (!rows?.length && !search.onSearch)) && CommonStyles.disableViewStyle}>
       <PickField label={label} required={required} placeholder={placeholder} value={name} onPress={press} />
       <ModalSearchPicker ref={picker} {...search} />
     </View>

@@ -62,6 +62,8 @@ export abstract class PagedListScreen<
   /** How far the list is scrolled, how much of it is in view, and how long it is. */
   private view = { offset: 0, height: 0, length: 0, isAtEnd: false };
   private list = createRef<FlatList<Row>>();
+  /** The last row, once it is drawn: while a fast scroll runs ahead of the drawing, the end in view isn't the list's. */
+  private drawnEnd?: Row;
   /** The record whose row led on last. */
   private openedId?: unknown;
   private drawn?: { filters: Filters; renderRow: RowProps<Row>['renderRow'] };
@@ -121,7 +123,8 @@ export abstract class PagedListScreen<
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const { isAtEnd: wasAtEnd } = this.view;
     const [offset, height, length] = [contentOffset.y, layoutMeasurement.height, contentSize.height];
-    const isAtEnd = offset > 0 && offset + height > length - 1;
+    const isWhole = this.drawnEnd === this.state.dataSource.at(-1);
+    const isAtEnd = isWhole && offset > 0 && offset + height > length - 1;
     this.view = { offset, height, length, isAtEnd };
     if (isAtEnd && !wasAtEnd && !this.hasMore()) this.reachLastPage();
     else this.checkEnd();
@@ -273,7 +276,10 @@ export abstract class PagedListScreen<
           contentContainerStyle={CommonStyles.readableViewStyle}
           data={dataSource}
           keyExtractor={(row, index) => `${row[this.idKey]}/${index}`}
-          renderItem={({ item, index }) => <DrawnRow row={item} index={index} renderRow={renderRow} />}
+          renderItem={({ item, index }) => {
+            if (item === dataSource.at(-1)) this.drawnEnd = item;
+            return <DrawnRow row={item} index={index} renderRow={renderRow} />;
+          }}
           refreshControl={this.isPaged ? <PullControl refreshing={refreshing} onRefresh={this.pull} /> : undefined}
           onLayout={({ nativeEvent: { layout } }) => (this.view.height = layout.height)}
           onScroll={this.watchScroll}
