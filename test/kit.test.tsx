@@ -269,6 +269,15 @@ describe('a paged list', () => {
     expect(rows()).toHaveLength(15);
   });
 
+  test('after a reload that failed no page follows on the old rows', async () => {
+    await scrollToEnd();
+    service.interfere(`${path}/list`, { code: 500, message: '系统繁忙' });
+    await pull();
+    await scrollToEnd();
+    expect(lists().map((body) => body.currentPage)).toEqual([1, 2, 1]);
+    expect(shown('加载失败，点击重试')).toBe(true);
+  });
+
   test('a page asked for again says so until it is there', async () => {
     service.interfere(`${path}/list`, { code: 500, message: '系统繁忙' });
     await scrollToEnd();

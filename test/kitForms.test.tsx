@@ -1,5 +1,5 @@
 import { Alert, Pressable, Text } from 'react-native';
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import {
   defaultWorkshop,
   FormLines,
@@ -253,6 +253,16 @@ describe('a form', () => {
     expect(saves()).toHaveLength(1);
     release();
     await idle();
+  });
+
+  test('checks again what was typed while the server was asked', async () => {
+    await open('MockPlanForm' as never);
+    type('请输入比例', '40');
+    service.interfere('/biz/plan/sum', { ...ok, data: 0 });
+    fireEvent.press(screen.getByText('保存'));
+    type('请输入比例', '');
+    await idle();
+    expect([sent('POST /biz/plan/sum'), saves()]).toEqual([[{}], []]);
   });
 
   test('saves a draft without checks, and not over a save on its way', async () => {

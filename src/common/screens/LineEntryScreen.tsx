@@ -46,6 +46,7 @@ export abstract class LineEntryScreen<
   }
 
   private addLine = () => {
+    if (!this.canSave()) return;
     const entry = this.state.fields;
     const failed = this.checks(entry).find(([fails]) => fails);
     if (failed) return showToast(failed[1]);

@@ -163,8 +163,10 @@ export abstract class PagedRows<Row extends object, Params = unknown, Filters ex
   }
 
   // A list reports its end also while it is empty: page 1 is for the screen to ask for, perhaps after something else.
+  // Where its reload failed, nothing follows on the old rows.
   _loadNextData = () => {
-    if (this.request || this.state.currentPage === 1 || !this.hasMore()) return;
+    const { currentPage, failedPage } = this.state;
+    if (this.request || currentPage === 1 || failedPage === 1 || !this.hasMore()) return;
     this.setState({ refreshing: true });
     this.loadList();
   };

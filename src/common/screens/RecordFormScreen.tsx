@@ -205,11 +205,16 @@ export abstract class RecordFormScreen<
   }
 
   saveRecord = () => {
-    if (!this.canSave()) return;
+    // What stands between can take a while, in which the user may type on.
+    if (this.isComplete()) this.beforeSave(() => this.isComplete() && this.sendRecord());
+  };
+
+  private isComplete() {
+    if (!this.canSave()) return false;
     const failed = this.checks(this.state.fields).find(([fails]) => fails);
     if (failed) showToast(getFailToastOpts(failed[1]));
-    else this.beforeSave(() => this.sendRecord());
-  };
+    return !failed;
+  }
 
   /** What stands between the checks and the save, such as a limit that the server knows: see `askBeforeSave`. */
   beforeSave(save: () => void) {
@@ -229,7 +234,7 @@ export abstract class RecordFormScreen<
   };
 
   /** Nothing is saved twice, over a record that hasn't arrived, or without what was just picked. */
-  private canSave() {
+  protected canSave() {
     if (this.isSaving) return false;
     if (this.recordId && !this.state.hasArrived) this.retryLoad();
     else if (!this.uploads && !Object.keys(this.latestRequests).length) return true;
