@@ -11,7 +11,7 @@ import { membersOf } from '../service/links';
 import { inspections, kilnCars } from '../service/masterdata';
 import { menusOf } from '../service/menus';
 import { orgs, staff } from '../service/organisation';
-import { facts, pdf, rowsOf, table } from '../service/pdf';
+import { facts, pdf, allRows, table } from '../service/pdf';
 import { records, type RecordKind } from '../service/records';
 import { grants } from '../service/roles';
 import { samplePassword } from '../service/samples/accounts';
@@ -396,7 +396,7 @@ describe('PDFs', () => {
   const items = Array.from({ length: 500 }, (_, i) => `第${i}条：完成`);
   const area: Routes = {
     'POST /biz/generate/pdf/inspection': pdf('巡检记录', (call) => [
-      table(rowsOf(inspections.list, call, { equipmentState: call.body.state }), inspected),
+      table(allRows(inspections.list, call, { equipmentState: call.body.state }), inspected),
     ]),
     'POST /biz/generate/pdf/contract': pdf('合同', (call) => {
       const { contractCode, remark, orderDTOList } = contracts.get(call);

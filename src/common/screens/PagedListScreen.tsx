@@ -150,18 +150,7 @@ export abstract class PagedListScreen<
   }
 
   deleteRecord(row: Row) {
-    if (this.isSaving) return;
-    const end = () => this.holdSave(false);
-    this.holdSave(true);
-    this.sendDelete(
-      this.deletePath(),
-      this.deleteBody(row),
-      (reply: ApiResponse) => {
-        end();
-        this.deleteCallBack(reply);
-      },
-      end,
-    );
+    this.sendOnce(this.sendDelete, this.deletePath(), this.deleteBody(row), (reply) => this.deleteCallBack(reply));
   }
 
   deleteCallBack(reply: ApiResponse) {

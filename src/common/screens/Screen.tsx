@@ -52,23 +52,25 @@ export abstract class Screen<Params = unknown, State = object> extends Component
 
   /** Posts a save; further taps count once it has failed. */
   protected postSave(path: string, body: object, callBack: (reply: ApiResponse) => void) {
-    this.postOnce(path, body, callBack, ({ code }) => code !== 200);
+    this.sendOnce(httpPost, path, body, callBack, ({ code }) => code !== 200);
   }
 
   /** Asks the server whether a save may go on; the save itself can follow from `answered`. */
   protected askBeforeSave<T>(path: string, body: object, answered: (reply: ApiResponse<T>) => void) {
-    this.postOnce(path, body, answered, () => true);
+    this.sendOnce(httpPost, path, body, answered);
   }
 
-  private postOnce<T>(
+  /** Sends a change, unless another is on its way. */
+  protected sendOnce<T>(
+    send: typeof httpPost,
     path: string,
     body: object,
     callBack: (reply: ApiResponse<T>) => void,
-    allowsMore: (reply: ApiResponse<T>) => boolean,
+    allowsMore: (reply: ApiResponse<T>) => boolean = () => true,
   ) {
     if (this.isSaving) return;
     this.holdSave(true);
-    httpPost<T>(
+    send<T>(
       path,
       body,
       (reply) => {

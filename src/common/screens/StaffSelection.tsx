@@ -64,7 +64,7 @@ export abstract class StaffSelection<Params> extends SelectionDiffSave<TenantSta
       <Pressable role="checkbox" aria-checked={isChosen} onPress={() => this.toggle(staff)}>
         <Card tint={isChosen ? 'rgba(203, 65, 57, 0.25)' : undefined}>
           <Line label="员工姓名" value={staff.userName} />
-          <Line label="联系电话" value={staff.userNbr} empty="无" />
+          <Line label="联系电话" value={staff.userNbr} />
         </Card>
       </Pressable>
     );
