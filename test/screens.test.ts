@@ -17,7 +17,7 @@ const forms = Object.keys(screens).flatMap((name) => {
   const list = make(name, parents);
   if (!(list instanceof PagedListScreen) || !list.formRoute) return [];
   const form = make(list.formRoute, list.formParams({ [list.idKey]: 17 })!);
-  return form instanceof RecordFormScreen ? [[name, list.formRoute, form.recordId] as const] : [];
+  return form instanceof RecordFormScreen && form.idKey ? [[name, list.formRoute, form.recordId] as const] : [];
 });
 
 test.each(forms)('a row of %s opens in %s as the record to edit', (_list, _form, recordId) => {

@@ -19,11 +19,12 @@ export { CommonStyles, grey, placeholderGrey, red } from './pieces/CommonStyles'
 export { confirm, tell } from './pieces/confirm';
 export { constants, hasTenantOption, platformos } from './constants';
 export { copyUrlAndOpen } from './pieces/copyUrlAndOpen';
-export { dateDiff, dateDiffHours, dayAfter, monthsBefore, readTime } from './dates';
+export { dateDiff, dateDiffHours, dateLabels, dayAfter, monthsBefore, readTime } from './dates';
 export { deviceInfo } from './device/deviceInfo';
 export { ChipField, DateField, Field, PickField, RecordField, TextField } from './pieces/fields';
 export { DateFilter, SearchBar, YearChips, yearFilters } from './pieces/filters';
 export { DayButton, FloatingButton } from './pieces/floating';
+export { BrickTypeButton, CustomerButton, type PickedCustomer, type PickedType } from './pieces/floatingPicks';
 export { Dialog, EntryDialog } from './pieces/Dialog';
 export { exportPdfFile } from './pieces/exportPdfFile';
 export { Fold, useUntilNextPage } from './pieces/Fold';

@@ -130,14 +130,16 @@ interface DateFieldProps extends LabelProps {
   /** Year, month and day joined by "-", as the server sent them perhaps with a time. */
   value: string | null;
   placeholder?: string;
+  /** It can't be changed any more. */
+  fixed?: boolean;
   onChange: (day: string) => void;
 }
 
-export function DateField({ value, onChange, ...label }: DateFieldProps) {
+export function DateField({ value, onChange, ...field }: DateFieldProps) {
   const { open, wheel } = useDayPicker(value, onChange);
   return (
     <>
-      <PickField {...label} value={value} onPress={open} />
+      <PickField {...field} value={value} onPress={() => !field.fixed && open()} />
       {wheel}
     </>
   );

@@ -13,7 +13,7 @@ import {
 import { constants } from '../constants';
 import { uploadImageLibrary, uploadMultiImageLibrary } from '../device/images';
 import type { ApiResponse, CompressFileDTO } from '../records';
-import { grey, red } from './CommonStyles';
+import { CommonStyles, grey, red } from './CommonStyles';
 import { Field, type LabelProps } from './fields';
 import { Fold } from './Fold';
 import { showToast } from './overlay';
@@ -50,11 +50,18 @@ interface ThumbnailProps {
   name: string;
   url?: string;
   style?: StyleProp<ImageStyle>;
+  disabled?: boolean;
   onPress: () => void;
 }
 
-const Thumbnail = ({ name, url, style, onPress }: ThumbnailProps) => (
-  <Pressable role="button" aria-label={name} onPress={onPress}>
+const Thumbnail = ({ name, url, style, disabled, onPress }: ThumbnailProps) => (
+  <Pressable
+    role="button"
+    aria-label={name}
+    disabled={disabled}
+    style={disabled && CommonStyles.disableViewStyle}
+    onPress={onPress}
+  >
     <Image
       source={url ? { uri: url } : require('../../assets/icon/iconfont/add_photo.png')}
       resizeMode={url ? 'cover' : 'center'}
@@ -76,11 +83,13 @@ interface PicturesProps {
   onAdd?: () => void;
   /** Whether more are on their way. */
   isAdding?: boolean;
+  /** Nothing can be added any more; the tile for it stays, dimmed. */
+  fixed?: boolean;
   canSave?: boolean;
 }
 
 /** Pictures of a record; a tap shows them large. */
-export function Pictures({ files, onRemove, onAdd, isAdding, canSave }: PicturesProps) {
+export function Pictures({ files, onRemove, onAdd, isAdding, fixed, canSave }: PicturesProps) {
   const urls = (files ?? []).map(({ compressFile }) => pictureUrl(compressFile));
   return (
     <View style={styles.row}>
@@ -100,7 +109,7 @@ export function Pictures({ files, onRemove, onAdd, isAdding, canSave }: Pictures
           )}
         </View>
       ))}
-      {isAdding ? <Uploading /> : onAdd && <Thumbnail name="添加图片" onPress={onAdd} />}
+      {isAdding ? <Uploading /> : onAdd && <Thumbnail name="添加图片" disabled={fixed} onPress={onAdd} />}
     </View>
   );
 }
@@ -117,10 +126,12 @@ interface PicturesFieldProps extends LabelProps {
   onChange: (files: CompressFileDTO[]) => void;
   /** Each upload takes the place of the pictures before it, so none is taken out by itself. */
   replaces?: boolean;
+  /** The pictures stay as they are. */
+  fixed?: boolean;
 }
 
 /** The pictures that a form attaches to its record. */
-export function PicturesField({ value, onChange, replaces = false, ...label }: PicturesFieldProps) {
+export function PicturesField({ value, onChange, replaces = false, fixed, ...label }: PicturesFieldProps) {
   const files = value ?? [];
   // An upload takes a while: it adds to the pictures of that moment.
   const latest = useRef(files);
@@ -137,7 +148,13 @@ export function PicturesField({ value, onChange, replaces = false, ...label }: P
   const remove = (place: number) => onChange(files.filter((_, other) => other !== place));
   return (
     <Field {...label}>
-      <Pictures files={files} onRemove={replaces ? undefined : remove} onAdd={add} isAdding={isAdding} />
+      <Pictures
+        files={files}
+        onRemove={replaces || fixed ? undefined : remove}
+        onAdd={add}
+        isAdding={isAdding}
+        fixed={fixed}
+      />
     </Field>
   );
 }

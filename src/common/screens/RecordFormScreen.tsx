@@ -50,6 +50,10 @@ export abstract class RecordFormScreen<
   savedText = '保存完成';
   /** Asked before a save whose checks have passed. */
   saveQuestion?: string;
+  /** Asked as soon as 保存 is tapped, before the checks. */
+  firstQuestion?: string;
+  /** Asked before 取消 closes the form. */
+  cancelQuestion?: string;
 
   override state: FormState<Fields, Options> = { fields: this.initialRecord(), options: {}, hasArrived: false };
 
@@ -269,8 +273,10 @@ export abstract class RecordFormScreen<
   }
 
   renderButtons(): ReactNode {
-    const { cancelText, saveText, isSaving } = this;
-    return <FormButtons {...{ cancelText, saveText, isSaving }} onCancel={this.close} onSave={this.saveRecord} />;
+    const { cancelText, saveText, isSaving, firstQuestion, cancelQuestion } = this;
+    const cancel = () => (cancelQuestion ? confirm(cancelQuestion, this.close) : this.close());
+    const save = () => (firstQuestion ? confirm(firstQuestion, this.saveRecord) : this.saveRecord());
+    return <FormButtons {...{ cancelText, saveText, isSaving }} onCancel={cancel} onSave={save} />;
   }
 
   private renderWaiting() {

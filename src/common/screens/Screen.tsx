@@ -2,7 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { httpPost, logout } from '../http';
 import { closeScreen, openRoute, type ScreenNavigation } from '../navigation';
-import { CommonHeadScreen } from '../pieces/CommonHeadScreen';
+import { CommonHeadScreen, HeadText } from '../pieces/CommonHeadScreen';
 import { IconButton } from '../pieces/IconButton';
 import { getSuccessToastOpts, showToast } from '../pieces/overlay';
 import type { ApiResponse } from '../records';
@@ -148,8 +148,12 @@ export abstract class Screen<Params = unknown, State = object> extends Component
     this.close();
   }
 
+  /** A few screens have the word 返回 in place of the arrow. */
+  protected hasBackText = false;
+
   renderLeftItem(): ReactNode {
     const isFirst = this.props.navigation.getState().routes[0].key === this.props.route.key;
+    if (this.hasBackText && !isFirst) return <HeadText text="返回" onPress={() => this.leave()} />;
     return isFirst ? null : (
       <IconButton name="返回" icon={require('../../assets/icon/iconfont/back.png')} onPress={() => this.leave()} />
     );
