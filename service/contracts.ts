@@ -4,6 +4,7 @@ import { ensure, isEmpty, type Call, type Routes } from './call';
 import { orders, orderFacts } from './orders';
 import { ownRecord, records, unique, type RecordKind } from './records';
 import { sampleContracts, sampleCustomers } from './samples/contracts';
+import { isInStock } from './stock';
 import { enterprises } from './tenants';
 
 export const customers: RecordKind<CustomerDTO> = records('/biz/tenant/customer', {
@@ -18,8 +19,10 @@ export const customers: RecordKind<CustomerDTO> = records('/biz/tenant/customer'
     const rivals = others.filter(({ customerType }) => customerType === customer.customerType);
     unique<CustomerDTO>('customerName', '该客户名称已存在')(customer, rivals);
   },
-  beforeDelete: ({ customerId }, { db }) =>
-    ensure(!db.rows(contracts).some(({ partyA }) => partyA === customerId), '该客户已有合同，不能删除'),
+  beforeDelete: ({ customerId }, { db }) => {
+    ensure(!db.rows(contracts).some(({ partyA }) => partyA === customerId), '该客户已有合同，不能删除');
+    ensure(!isInStock(db, { customerId }), '该客户已有出库记录，不能删除');
+  },
   sample: sampleCustomers,
 });
 
@@ -66,8 +69,10 @@ export const contracts: RecordKind<ContractDTO> = records('/biz/contract', {
     // The contract's public page is found by it.
     if (contract.contractCode) unique<ContractDTO>('contractCode', '该合同编号已存在')(contract, others);
   },
-  beforeDelete: ({ contractId }, { db }) =>
-    ensure(!db.rows(orders).some((order) => order.contractId === contractId), '该合同下还有订单，不能删除'),
+  beforeDelete: ({ contractId }, { db }) => {
+    ensure(!db.rows(orders).some((order) => order.contractId === contractId), '该合同下还有订单，不能删除');
+    ensure(!isInStock(db, { contractId }), '该合同已有出库记录，不能删除');
+  },
   sample: sampleContracts,
 });
 

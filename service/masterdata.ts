@@ -13,10 +13,13 @@ import { ensure, isEmpty, same, type Call, type Routes } from './call';
 import type { Db } from './db';
 import { orders } from './orders';
 import { departments, workshopName, workshops } from './organisation';
-import { ownRecord, ownRows, records, unique, type RecordKind } from './records';
+import { allRows } from './pdf';
+import { firingFacts, isOut } from './production';
+import { ownRecord, ownRows, page, records, unique, type RecordKind } from './records';
 import { sampleBrickTypes, sampleClasses, sampleSeries } from './samples/bricks';
 import { sampleCauses, sampleEquipment, sampleInspections, samplePositions } from './samples/masterdata';
 import { sampleKilnCars, sampleMachines } from './samples/workshops';
+import { correctTotals, isInStock, totalsOf } from './stock';
 
 const carStates = { F: '空闲', R: '已装窑', W: '窑内烧制', B: '故障' };
 
@@ -34,9 +37,10 @@ export const kilnCars: RecordKind<KilnCarDTO> = records('/biz/kiln/car', {
   numbers: ['productionLineId'],
   filters: ['productionLineId', 'kilnCarState'],
   nullKeeps: true,
-  shown: ({ productionLineId, kilnCarState }, { db }) => ({
-    productionLineName: workshopName(db, productionLineId),
-    kilnCarStateName: carStates[kilnCarState],
+  shown: (car, { db }) => ({
+    productionLineName: workshopName(db, car.productionLineId),
+    kilnCarStateName: carStates[car.kilnCarState],
+    ...firingFacts(db, car),
   }),
   beforeSave: (car, others, call) => {
     car.kilnCarState ??= 'F';
@@ -51,6 +55,13 @@ export const carsOf = (db: Db, productionLineId: number, state: string) =>
   db
     .rows(kilnCars)
     .filter((car) => car.productionLineId === productionLineId && (!state || car.kilnCarState === state));
+
+/** Of the cars in the kiln those that have left it come first: they wait to be unloaded. */
+function listCars(call: Call) {
+  if (call.body.kilnCarState !== 'W') return kilnCars.list(call);
+  const cars = allRows(kilnCars.list, call);
+  return page([...cars.filter((car) => isOut(call.db, car)), ...cars.filter((car) => !isOut(call.db, car))], call.body);
+}
 
 export const machines: RecordKind<MachineDTO> = records('/biz/machine', {
   id: 'machineId',
@@ -97,17 +108,25 @@ export const brickSeries: RecordKind<BrickSeriesDTO> = records('/biz/brick/class
 export const brickTypes: RecordKind<BrickTypeDTO> = records('/biz/brick/series/type', {
   id: 'brickTypeId',
   noun: '砖型',
-  numbers: ['seriesId', 'standardWeight', 'brickTypeSort', 'checkInAmount', 'checkOutAmount'],
-  filters: ['seriesId'],
+  numbers: ['seriesId', 'standardWeight', 'brickTypeSort'],
+  filters: ['seriesId', 'brickTypeId'],
   sort: 'brickTypeSort',
   nullKeeps: true,
+  readOnly: ['checkInAmount', 'checkOutAmount'],
+  shown: ({ brickTypeId, seriesId }, { db }) => ({
+    seriesName: db.find(brickSeries, seriesId)?.seriesName,
+    ...totalsOf(db, brickTypeId),
+  }),
   beforeSave: (type, others, call) => {
     ownRecord(brickSeries, type.seriesId, call, '请从产品进入后新增型号');
     const rivals = others.filter(({ seriesId }) => seriesId === type.seriesId);
     unique<BrickTypeDTO>('brickTypeName', '该产品已有相同的型号')(type, rivals);
   },
-  beforeDelete: ({ brickTypeId }, { db }) =>
-    ensure(!db.rows(orders).some((order) => order.brickTypeId === brickTypeId), '已有订单使用该砖型，不能删除'),
+  afterSave: ({ brickTypeId }, call) => correctTotals(brickTypeId, call),
+  beforeDelete: ({ brickTypeId }, { db }) => {
+    ensure(!db.rows(orders).some((order) => order.brickTypeId === brickTypeId), '已有订单使用该砖型，不能删除');
+    ensure(!isInStock(db, { brickTypeId }), '该砖型已有出入库记录，不能删除');
+  },
   sample: sampleBrickTypes,
 });
 
@@ -196,6 +215,7 @@ export const inspections: RecordKind<EquipmentRecordDTO> = records('/biz/equipme
 
 export const masterdataRoutes: Routes = {
   ...kilnCars.routes,
+  'POST /biz/kiln/car/list': listCars,
   ...machines.routes,
   ...brickClasses.routes,
   ...brickSeries.routes,

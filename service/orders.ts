@@ -7,12 +7,14 @@ import type {
 } from '../src/pages/orders/records';
 import { ensure, isEmpty, type Call, type Routes } from './call';
 import { contracts, customers } from './contracts';
-import type { Db, Stored, Table } from './db';
+import type { Db, Stored } from './db';
 import { membersOf } from './links';
 import { brickSeries, brickTypes, positions } from './masterdata';
 import { workshops } from './organisation';
-import { asNumber, page, records, type RecordKind } from './records';
-import { sampleOrders, sampleProduction } from './samples/orders';
+import { asNumber, page, records, unique, type RecordKind } from './records';
+import { sampleOrders } from './samples/orders';
+import { madeFor, stages, sumOf, type Made, type Stage } from './stages';
+import { stockOf } from './stock';
 import { enterprises, outsourcing, tenants } from './tenants';
 import { timeText } from './time';
 
@@ -28,18 +30,6 @@ const states: Record<string, string> = {
   K: '订单关闭',
   '0XX': '订单作废',
 };
-
-/** What the plant did for an order on one day. */
-export interface Production {
-  productionId: number;
-  orderId: number;
-  /** The order's state that the stage begins. */
-  stage: 'C' | 'D' | 'E' | 'F' | 'J';
-  productionTime: string;
-  amount: number;
-}
-
-export const production: Table<Production> = { id: 'productionId', sample: sampleProduction };
 
 const newCode = () => `DD${timeText().slice(2, 10).replaceAll('-', '')}${randomBytes(4).toString('hex').toUpperCase()}`;
 
@@ -62,19 +52,34 @@ export function orderFacts(order: OrderDTO, db: Db) {
     outsourcingTenantName: producer?.tenantAbbreviation || producer?.tenantName,
     enterpriseName: enterprise?.enterpriseName,
     enterpriseAbbreviation: enterprise?.enterpriseAbbreviation,
+    sinteringAmount: sumOf(madeFor(db, order, 'E')),
+    storageInAmount: sumOf(madeFor(db, order, 'F')),
   };
 }
 
 const listOf = (value: unknown) => (Array.isArray(value) ? value : isEmpty(value) ? [] : [value]);
 
-function matches({ orderState, gmtCreated }: Stored<OrderDTO>, { body }: Call) {
+/** When anything last happened to an order. */
+function lastChange(order: Stored<OrderDTO>, db: Db) {
+  const made = stages.flatMap((stage) => madeFor(db, order, stage)).map(({ gmtCreated }) => gmtCreated);
+  return new Date([order.gmtModified ?? order.gmtCreated, ...made].sort().at(-1)!).getTime();
+}
+
+/** The bounds of a window of time are the wall clock of UTC+8, whatever zone their texts name. */
+const boundOf = (text: unknown) => new Date(String(text)).getTime() - 8 * 3_600_000;
+
+function matches(order: Stored<OrderDTO>, { db, body }: Call) {
+  const { orderState } = order;
   const excluded = [body.excludeOrderStateList, body.excludeOrderStateListOther, body.excludeOrderState].flatMap(
     listOf,
   );
   if (excluded.includes(orderState)) return false;
-  const created = new Date(gmtCreated).getTime();
-  if (!isEmpty(body.qryStartTime) && created < new Date(String(body.qryStartTime)).getTime()) return false;
-  return isEmpty(body.qryEndTime) || created <= new Date(String(body.qryEndTime)).getTime();
+  if (body.semiCheck === 'Y' && !madeFor(db, order, 'C').length) return false;
+  if (body.encastage === 'Y' && !madeFor(db, order, 'D').length) return false;
+  if (isEmpty(body.qryStartTime) && isEmpty(body.qryEndTime)) return true;
+  const changed = lastChange(order, db);
+  if (!isEmpty(body.qryStartTime) && changed < boundOf(body.qryStartTime)) return false;
+  return isEmpty(body.qryEndTime) || changed <= boundOf(body.qryEndTime);
 }
 
 /** Who only produces an order reads it and no more. */
@@ -89,7 +94,10 @@ export const orders: RecordKind<OrderDTO> = records('/biz/order', {
   matches,
   search: ['customerName', 'contractName', 'orderName'],
   byName: ['getOrderByName', 'orderName'],
-  shown: (order, { db }) => orderFacts(order, db),
+  shown: (order, { db, body }) => ({
+    ...orderFacts(order, db),
+    ...(body.brickTypeInventory === 'YES' && { brickTypeStaticSum: stockOf(db, order.brickTypeId) }),
+  }),
   shared: ({ outsourcingTenantId }, tenantId) => outsourcingTenantId === tenantId,
   readOnly: [
     'orderCode',
@@ -103,19 +111,21 @@ export const orders: RecordKind<OrderDTO> = records('/biz/order', {
     'theorySingleWeight',
     'theoryTotalWeight',
   ],
-  beforeSave: (order, _, call, replaced) => {
+  beforeSave: (order, others, call, replaced) => {
     const { db, tenantId } = call;
     if (replaced) ensureOwn(replaced, call);
     const contract = db.find(contracts, order.contractId);
     ensure(contract?.tenantId === tenantId, '请选择合同');
     ensure(db.find(brickTypes, order.brickTypeId)?.tenantId === tenantId, '请选择砖型');
+    const own = others.filter((other) => (other as Stored<OrderDTO>).tenantId === tenantId);
+    unique<OrderDTO>('orderName', '该订单名称已存在')(order, own);
     order.customerId = contract.partyA;
     order.orderState ??= 'A';
     order.orderCode ??= newCode();
   },
   beforeDelete: (order, call) => {
     ensureOwn(order, call);
-    ensure(!call.db.rows(production).some(({ orderId }) => orderId === order.orderId), '该订单已开始生产，不能删除');
+    ensure(!stages.some((stage) => madeFor(call.db, order, stage).length), '该订单已开始生产，不能删除');
   },
   sample: sampleOrders,
 });
@@ -160,11 +170,6 @@ function schedule(call: Call) {
   return true;
 }
 
-const sumOf = (rows: Production[]) => rows.reduce((sum, { amount }) => sum + amount, 0);
-
-const madeFor = (db: Db, { orderId }: OrderDTO, stage?: string) =>
-  db.rows(production).filter((row) => row.orderId === orderId && (!stage || row.stage === stage));
-
 /** The order's steps so far, the latest last. */
 export function steps(order: Stored<OrderDTO>, db: Db): OrderStateRecordDTO[] {
   const step = (name: string, ordinal: number, count: number, begun: string, changed = begun) => ({
@@ -176,7 +181,7 @@ export function steps(order: Stored<OrderDTO>, db: Db): OrderStateRecordDTO[] {
     gmtCreated: begun,
     gmtModified: changed,
   });
-  const stages = ['C', 'D', 'E', 'F'].flatMap((stage, i) => {
+  const begun = (['C', 'D', 'E', 'F'] as const).flatMap((stage, i) => {
     const rows = madeFor(db, order, stage);
     // What is stored is counted in the unit it is sold by.
     const ordinal = stage === 'F' ? 6 : 2 + i;
@@ -185,7 +190,7 @@ export function steps(order: Stored<OrderDTO>, db: Db): OrderStateRecordDTO[] {
   return [
     step('订单录入', 0, Number(order.brickAmount), order.gmtCreated),
     ...(order.schedulingTime ? [step('完成排产', 1, 0, order.schedulingTime)] : []),
-    ...stages,
+    ...begun,
   ];
 }
 
@@ -214,7 +219,7 @@ function outsourced({ db, tenantId }: Call, word: unknown, keys: string[]) {
     .toReversed();
 }
 
-const daysOf = (rows: Production[]) => {
+const daysOf = (rows: Made[]) => {
   const days = [...new Set(rows.map(({ productionTime }) => productionTime))].sort();
   return days.map((productionTime) => ({
     productionTime,
@@ -222,7 +227,7 @@ const daysOf = (rows: Production[]) => {
   }));
 };
 
-const categories: Record<string, Production['stage']> = { semifinished: 'C', encastage: 'D', goods: 'F' };
+const categories: Record<string, Stage> = { semifinished: 'C', encastage: 'D', goods: 'F' };
 
 function progress(call: Call) {
   const { db, body } = call;
@@ -265,7 +270,7 @@ function progress(call: Call) {
 function track(call: Call) {
   const { db, body } = call;
   const found = outsourced(call, body.searchOutsourcingTenantName, ['tenantName', 'tenantAbbreviation']);
-  const newest = (order: OrderDTO, stage: string) => madeFor(db, order, stage).at(-1)?.gmtCreated;
+  const newest = (order: OrderDTO, stage: Stage) => madeFor(db, order, stage).at(-1)?.gmtCreated;
   return page(found, body, (order): OutSourcingTrackDTO => ({
     orderName: order.orderName,
     outsourcingName: order.unit.tenantName,
@@ -281,13 +286,13 @@ export const orderRoutes: Routes = {
   'POST /biz/order/delete': orders.remove,
   'POST /biz/order/scheduling': schedule,
   'POST /biz/order/update_order_display': (call) => {
-    findOwn(call).display = call.body.display === 'Y' ? 'Y' : 'N';
+    call.db.change(orders, findOwn(call), { display: call.body.display === 'Y' ? 'Y' : 'N' });
     return true;
   },
   'POST /biz/order/finish_order': (call) => {
     const { orderState } = call.body;
     ensure(orderState === 'K' || orderState === 'J', '订单状态不正确');
-    findOwn(call).orderState = orderState;
+    call.db.change(orders, findOwn(call), { orderState });
     return true;
   },
   'POST /biz/order/state/record/list': (call) => page(steps(find(call), call.db), call.body),

@@ -14,6 +14,7 @@ import type { Db } from './db';
 import { links, membersOf, saveSelection, unlink, type Link } from './links';
 import { carsOf, equipment, kilnCars, machines, machinesOf } from './masterdata';
 import { orders } from './orders';
+import { isOut } from './production';
 import { ownRecord, ownRows, page, records, unique, type RecordKind } from './records';
 import { sampleDepartments, sampleHolders, sampleJobs } from './samples/departments';
 import { sampleOrgs } from './samples/orgs';
@@ -41,7 +42,7 @@ function contentOf({ productionLineId }: ProductionLineDTO, { db, body }: Call) 
     machineDTOList: asked === 'machine' ? machinesOf(db, productionLineId) : null,
     kilnCarDTOList: asked === 'kilnCar' ? cars(String(body.kilnCarState ?? '')) : null,
     stateRKilnCarDTOList: asked === 'sintering' ? cars('R') : null,
-    stateWKilnCarDTOList: asked === 'sintering' ? cars('W') : null,
+    stateWKilnCarDTOList: asked === 'sintering' ? cars('W').filter((car) => !isOut(db, car)) : null,
   };
 }
 

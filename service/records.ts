@@ -32,6 +32,7 @@ interface Kind<T> extends Table<T> {
   /** Changes other records where nothing can be computed, too late to refuse; `replaced` is the record as it was. */
   afterSave?: (record: Stored<T>, call: Call, replaced?: Stored<T>) => void;
   beforeDelete?: (record: Stored<T>, call: Call) => void;
+  afterDelete?: (record: Stored<T>, call: Call) => void;
 }
 
 export interface RecordKind<T> extends Table<T> {
@@ -94,6 +95,7 @@ export function records<T extends object>(path: string, kind: Kind<T>): RecordKi
     const record = find(call);
     kind.beforeDelete?.(record, call);
     call.db.remove(kind, record);
+    kind.afterDelete?.(record, call);
     return true;
   };
 
@@ -126,6 +128,12 @@ export function records<T extends object>(path: string, kind: Kind<T>): RecordKi
       shown(found(matching(call).find((row) => same(row[key], call.body[key]))), call);
   }
   return Object.assign(kind, { routes, list, get, remove });
+}
+
+/** The paths of a kind whose `add` with an id replaces that record. */
+export function savedByAdd<T>({ id, routes }: RecordKind<T>, path: string): Routes {
+  const [add, modify] = ['add', 'modify'].map((last) => routes[`POST ${path}/${last}`] as (call: Call) => unknown);
+  return { ...routes, [`POST ${path}/add`]: (call) => (isEmpty(call.body[id]) ? add : modify)(call) };
 }
 
 /** The page of the rows that a list request asks for; all of them where it names no size. */

@@ -2,8 +2,9 @@ import { screen } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { Linking } from 'react-native';
 import { contracts, customers } from '../service/contracts';
-import { orders, production } from '../service/orders';
+import { orders } from '../service/orders';
 import { brickPlant, partner } from '../service/samples/tenants';
+import { madeFor, sumOf } from '../service/stages';
 import { constants } from '../src/common';
 import { totalWeight } from '../src/pages/orders/weights';
 import { alertText, answer, open, press, sent, service, shown, signIn, start, texts, type } from './harness';
@@ -204,10 +205,7 @@ describe('an order', () => {
     await signIn('sales');
     const order = service.db.rows(orders)[0];
     await open('OrderStateTracking', { orderId: order.orderId, _orderItem: order });
-    const sum = service.db
-      .rows(production)
-      .filter(({ orderId, stage }) => orderId === order.orderId && stage === 'J')
-      .reduce((total, { amount }) => total + amount, 0);
+    const sum = sumOf(madeFor(service.db, order, 'J'));
     expect([`发货数量(块)：${sum}`, `未发货数量(块)：${Number(order.brickAmount) - sum}`].filter(shown)).toHaveLength(
       2,
     );

@@ -331,7 +331,17 @@ describe('menus', () => {
   test.each([
     ['admin', ['OrgMgrList', 'PortalStaffMgrList', 'Profile'], ['HomeStackScreen', 'PersonalCenterStackScreen']],
     ['brick', ['PortalStaffMgrList', 'Profile'], ['HomeStackScreen', 'PersonalCenterStackScreen']],
-    ['worker', [], ['PersonalCenterStackScreen']],
+    [
+      'worker',
+      [],
+      [
+        'SemiFinishedStackScreen',
+        'EncastageStackScreen',
+        'WarmManageStackScreen',
+        'SinteringListStackScreen',
+        'PersonalCenterStackScreen',
+      ],
+    ],
   ])('%s sees what the role grants, with icons', async (userCode, routes, tabs) => {
     const { roleId } = (await login(userCode)).data;
     const menus: MenuDTO[] = (await post('/biz/role/get', { roleId, menuClass: 'C' })).data.menuDTOList;

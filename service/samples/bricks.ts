@@ -47,5 +47,4 @@ export const sampleBrickTypes = (): Sample<BrickTypeDTO>[] =>
     standardSize,
     standardWeight,
     brickTypeSort: (i + 1) * 10,
-    ...(standardSize && { checkInAmount: 4000 + i * 350, checkOutAmount: 1500 + i * 120 }),
   }));

@@ -126,9 +126,55 @@ export const areaMenus: Record<string, AreaMenus> = {
     },
   },
 
-  production: {},
+  production: {
+    tabs: [
+      ['SemiFinishedStackScreen', '半成品管理', 'refractory', 'SemiFinishedList'],
+      ['EncastageStackScreen', '装窑管理', 'refractory', 'EncastageList'],
+      ['WarmManageStackScreen', '温度管理', 'refractory', 'WarmRecordList'],
+      ['SinteringListStackScreen', '烧结管理', 'refractory', 'SinteringList'],
+    ],
+    tiles: {
+      simeFinishedMenuDataSource: [['semi_finished', '半成品点验', 'blocks', 'orange', 'SemiFinishedList']],
+      dryKoleDataSource: [
+        ['dry_hole', '干燥洞', 'fan', 'orange', 'DryKoleMgrList'],
+        ['dry_hole_in', '进干燥洞', 'log-in', 'orange', 'DryKoleInMgrList'],
+        ['dry_hole_out', '出干燥洞', 'log-out', 'orange', 'DryKoleOutMgrList'],
+        ['dry_hole_cause', '干燥废品原因', 'ban', 'red', 'DryKoleWasteCauseMgrList'],
+      ],
+      encastagedMenuDataSource: [['encastage', '窑车装窑', 'truck', 'red', 'EncastageList']],
+      temperatureMenuDataSource: [
+        ['warm_record', '温度记录', 'thermometer', 'red', 'WarmRecordList'],
+        ['fire_record', '烧制记录', 'flame', 'red', 'FireRecord'],
+      ],
+      sinteringDataSource: [['sintering', '窑车烧结', 'flame-kindling', 'red', 'SinteringList']],
+      unloadedMenuDataSource: [['unloaded', '窑车卸窑', 'package-open', 'red', 'UnLoadedKilnList']],
+      productCheckDataSource: [['product_check', '检选记录', 'list-checks', 'green', 'ProductCheckMgrList']],
+    },
+  },
 
-  stock: {},
+  stock: {
+    tabs: [
+      ['StorageInListStackScreen', '入库管理', 'refractory', 'StorageInList'],
+      ['StorageOutListStackScreen', '出库管理', 'refractory', 'StorageOutList'],
+    ],
+    tiles: {
+      checkInMenuDataSource: [
+        ['check_in', '入库记录', 'package-plus', 'green', 'CheckInList'],
+        ['check_out', '领料出库', 'package-minus', 'green', 'CheckOutList'],
+      ],
+      storageMenuDataSource: [
+        ['location_area', '库区管理', 'warehouse', 'blue', 'LocationAreaList'],
+        ['storage_in', '成品入库', 'package-plus', 'blue', 'StorageInList'],
+        ['storage_out', '成品出库', 'truck', 'blue', 'StorageOutList'],
+        ['inventory_query', '库存查询', 'search', 'green', 'InventoryQuery'],
+        ['inventory_brick_type', '库存清单', 'list', 'green', 'InventoryBrickTypeQuery'],
+        ['inventory_location', '清点库存', 'clipboard-check', 'green', 'InventoryLocationQuery'],
+        ['inventory_detail', '库存明细', 'scroll-text', 'green', 'InventoryDetailBrickClassifyList'],
+        ['inventory_adjust', '库存调整', 'sliders-horizontal', 'violet', 'InventoryAdjust'],
+      ],
+      reportDataSource: [['yield', '成品率查询', 'percent', 'violet', 'YieldQuery']],
+    },
+  },
 
   audits: {},
 

@@ -1,12 +1,10 @@
 import type { OrderDTO } from '../../src/pages/orders/records';
 import type { Sample } from '../db';
-import type { Production } from '../orders';
 import { daysAgo, hoursAgo } from '../time';
 import { sampleBrickTypes } from './bricks';
 import { sampleContracts } from './contracts';
 import { brickPlant, partner } from './tenants';
 
-const stages = ['C', 'D', 'E', 'F', 'J'] as const;
 const states = [
   'J',
   'K',
@@ -74,19 +72,3 @@ export const sampleOrders = (): Sample<OrderDTO>[] =>
       }),
     } as Sample<OrderDTO>;
   });
-
-/** Three days at each stage that an order has reached, the last one begun only. */
-export const sampleProduction = (): Sample<Production>[] =>
-  sampleOrders()
-    .flatMap(({ orderId, tenantId, brickAmount, orderState, gmtCreated }) => {
-      const reached = orderState === 'K' ? stages.length : stages.indexOf(orderState as 'C') + 1;
-      const begun = Date.parse(gmtCreated!);
-      return stages.slice(0, reached).flatMap((stage, place) =>
-        [0, 1, 2].slice(0, place === reached - 1 ? 1 : 3).map((part) => {
-          const gmtCreated = hoursAgo((Date.now() - begun) / 3_600_000 - 24 * (place * 0.8 + part * 0.2) - 6);
-          const amount = Math.floor(Number(brickAmount) / 3);
-          return { tenantId, orderId, stage, productionTime: gmtCreated.slice(0, 10), amount, gmtCreated };
-        }),
-      );
-    })
-    .map((row, i) => ({ productionId: i + 1, ...row }));

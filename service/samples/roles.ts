@@ -12,10 +12,17 @@ const everything = (...lines: Line[]) =>
 
 const named = (...names: string[]) => menusOf(['refractory']).filter(({ menuName }) => names.includes(menuName));
 
+/** Tabs without a workbench: sections of the workbench bear some of their names. */
+const tabs = (...names: string[]) => named(...names).filter(({ menuParentId }) => menuParentId === 0);
+
 const roles = [
   { tenantId: platform, roleName: '平台管理员', menus: everything('platform', 'digital') },
   { tenantId: brickPlant, roleName: '工厂管理员', menus: everything('refractory', 'digital') },
-  { tenantId: brickPlant, roleName: '车间工人', menus: named('个人中心') },
+  {
+    tenantId: brickPlant,
+    roleName: '车间工人',
+    menus: tabs('个人中心', '半成品管理', '装窑管理', '温度管理', '烧结管理'),
+  },
   { tenantId: college, roleName: '学院管理员', menus: everything('college', 'digital') },
   { tenantId: hospital, roleName: '后勤管理员', menus: everything('hospital', 'digital') },
   {

@@ -41,6 +41,11 @@ export interface OrderDTO {
   theorySingleWeight?: number | string | null;
   /** In tonnes. */
   theoryTotalWeight?: number | string | null;
+  /** How many bricks went into the kiln, and how many are stored. */
+  sinteringAmount?: number;
+  storageInAmount?: number;
+  /** What the store has of the order's brick type, where a request asks for it. */
+  brickTypeStaticSum?: number;
   gmtCreated?: string;
 }
 

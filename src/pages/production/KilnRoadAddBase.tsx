@@ -1,0 +1,61 @@
+import { ChipField, defaultWorkshop, RecordFormScreen, type FormParams } from '../../common';
+import type { WorkshopContentDTO } from './records';
+
+export interface RoadOptions {
+  workshops: WorkshopContentDTO;
+}
+
+/** Records what happens to the cars of one kiln road. */
+export abstract class KilnRoadAddBase<
+  Fields extends object,
+  Options extends RoadOptions = RoadOptions,
+> extends RecordFormScreen<Fields, FormParams<never>, Options> {
+  /** Which cars the workshops carry. */
+  abstract carFilters: object;
+  /** Chooses among the cars of a road that was opened by a tap, or shown first. */
+  abstract chooseCars(workshop: WorkshopContentDTO | undefined, isTap: boolean): void;
+
+  private productionLineId: number | null = null;
+
+  protected loadRoads(then?: () => void) {
+    const asked = { pageSize: 200, ...this.carFilters };
+    this.loadOptions('workshops', '/biz/production/line/list', asked, (workshops) => {
+      const own = defaultWorkshop(workshops);
+      const roads = this.roads(workshops);
+      const first = roads.find((road) => road.productionLineId === own) ?? roads[0];
+      this.productionLineId = first?.productionLineId ?? null;
+      this.chooseCars(this.road(workshops), false);
+      then?.();
+    });
+  }
+
+  /** A plant's only workshop is its only road, whatever it is called. */
+  private roads(workshops: WorkshopContentDTO[] = []) {
+    return workshops.length === 1 ? workshops : workshops.filter(({ kilnRoadName }) => kilnRoadName);
+  }
+
+  /** The road whose cars are on show. */
+  protected road(workshops = this.state.options.workshops) {
+    return workshops?.find(({ productionLineId }) => productionLineId === this.productionLineId);
+  }
+
+  private pickRoad = (productionLineId: number) => {
+    this.productionLineId = productionLineId;
+    this.chooseCars(this.road(), true);
+  };
+
+  protected renderRoads(required = false) {
+    const { workshops } = this.state.options;
+    if (workshops?.length === 1) return null;
+    const options = workshops && this.roads(workshops);
+    return (
+      <ChipField
+        label="窑道名称"
+        required={required}
+        options={options?.map((road) => ({ value: road.productionLineId, label: road.kilnRoadName! }))}
+        value={this.productionLineId}
+        onChange={this.pickRoad}
+      />
+    );
+  }
+}

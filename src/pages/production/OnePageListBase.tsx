@@ -1,0 +1,11 @@
+import { PagedListScreen } from '../../common';
+
+/** The latest 200 records in one load. */
+export abstract class OnePageListBase<Row extends object> extends PagedListScreen<Row> {
+  override isPaged = false;
+  protected override hasBackText = true;
+
+  override requestFilters(): object {
+    return { currentPage: 1, pageSize: 200 };
+  }
+}

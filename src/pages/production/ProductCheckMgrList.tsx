@@ -1,0 +1,86 @@
+import { BrickTypeButton, Card, Columns, hasTenantOption, Line, type PickedType } from '../../common';
+import { DayListBase, type OfDay } from './DayListBase';
+import type { ProductCheckDTO } from './records';
+
+interface Filters extends OfDay {
+  type: PickedType | null;
+}
+
+/** How the fired bricks were sorted on one day. */
+export class ProductCheckMgrList extends DayListBase<ProductCheckDTO, Filters> {
+  override title = '成品检选';
+  override noun = '条检选记录';
+  override idKey = 'checkId' as const;
+  override path = '/biz/product/check';
+  override formRoute = 'ProductCheckMgrAdd' as const;
+  override dayKey = 'gmtCreated';
+
+  private hidesGoods = hasTenantOption('excludeGoodsTenantIdList');
+  private hidesOthers = hasTenantOption('excludeTemAndSecTenantIdList');
+
+  override initialFilters(): Filters {
+    return { ...super.initialFilters(), type: null };
+  }
+
+  override requestFilters() {
+    return { ...super.requestFilters(), brickTypeId: this.state.filters.type?.brickTypeId ?? null };
+  }
+
+  override resetByPull(): (keyof Filters)[] {
+    return ['day', 'type'];
+  }
+
+  /** A brick type alone asks for nothing. */
+  override reloadsByPull() {
+    return super.reloadsByPull(['day']);
+  }
+
+  override formParams(check?: ProductCheckDTO) {
+    return check && { checkId: check.checkId, productionLineId: check.productionLineId };
+  }
+
+  override renderFloating() {
+    return (
+      <>
+        {this.dayButton()}
+        <BrickTypeButton screen={this} {...this.filter('type')} onClear={() => this.changeFilters({ type: null })} />
+        {this.exportButton('product_check')}
+      </>
+    );
+  }
+
+  override renderRow(check: ProductCheckDTO) {
+    const { pieceWeight, goodsWeight, owedAmount } = check;
+    return (
+      <Card buttons={this.rowButtons(check)}>
+        <Line label="检选日期" value={check.checkTime} />
+        <Line label="砖型" value={check.orderName} />
+        <Line label="单重" value={pieceWeight || null} unit="Kg" />
+        {!this.hidesGoods && (
+          <>
+            <Columns>
+              <Line label="正品数量" value={check.goodsNumber || null} />
+              <Line label="累计正品数量" value={check.accumulateGoodsNumber || null} />
+            </Columns>
+            <Columns>
+              <Line label="正品重量" value={goodsWeight ?? ''} unit="吨" empty="吨" />
+              <Line label="下欠数量" value={owedAmount} />
+            </Columns>
+          </>
+        )}
+        {check.spProductCheckWasteDetailDTOList?.map((line) => (
+          <Columns key={line.detailId}>
+            <Line label="废品原因" value={line.causeTitle} />
+            <Line label="数量" value={line.wasteNumber} empty="" />
+          </Columns>
+        ))}
+        {!this.hidesOthers && (
+          <>
+            <Line label="回火数量" value={check.temperingNumber || null} />
+            <Line label="二级品数量" value={check.secondLevelNumber || null} />
+          </>
+        )}
+      </Card>
+    );
+  }
+}

@@ -1,0 +1,43 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Card, HeadText } from '../../common';
+import { OnePageListBase } from './OnePageListBase';
+import type { WarmRecordDTO } from './records';
+
+export class WarmRecordList extends OnePageListBase<WarmRecordDTO> {
+  override title = '温度管理';
+  override idKey = 'warmRecordId' as const;
+  override path = '/biz/warm/record';
+  override formRoute = 'AddWarmRecord' as const;
+
+  override renderRightItem() {
+    return <HeadText text="新增温度" onPress={() => this.openForm()} />;
+  }
+
+  override renderRow({ kilnCarName, gmtCreated, warmEaraRecordList }: WarmRecordDTO) {
+    return (
+      <Card>
+        <View style={styles.title}>
+          <Text style={styles.car}>{kilnCarName}</Text>
+          <Text>{gmtCreated}</Text>
+        </View>
+        <View style={styles.areas}>
+          {warmEaraRecordList.map(({ warmAreaId, warmAreaName, warmValue }) => (
+            <View key={warmAreaId} style={styles.area}>
+              <Text style={styles.name}>{warmAreaName}</Text>
+              <Text style={styles.value}>{warmValue}</Text>
+            </View>
+          ))}
+        </View>
+      </Card>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  car: { fontSize: 18, fontWeight: 'bold', lineHeight: 30 },
+  areas: { flexDirection: 'row', flexWrap: 'wrap' },
+  area: { width: `${100 / 6}%`, alignItems: 'center', paddingVertical: 4 },
+  name: { fontSize: 12 },
+  value: { fontSize: 16, lineHeight: 24 },
+});

@@ -1,0 +1,164 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  ChipField,
+  CommonStyles,
+  DateField,
+  dayAfter,
+  getFailToastOpts,
+  RecordField,
+  RecordFormScreen,
+  RowButton,
+  showToast,
+  TextField,
+  type Check,
+  type Routes,
+} from '../../common';
+import type { CustomerDTO } from '../contracts/records';
+import type { OrderDTO } from '../orders/records';
+import type { CheckOutRecordDTO, ConsigneeDTO } from './records';
+
+type CheckOutFields = Pick<CheckOutRecordDTO, 'checkOutTime' | 'driverName' | 'driverTel' | 'licensePlate'> & {
+  customerId: number | '';
+  customerName: string;
+  consigneeId: number;
+  /** What goes out: the customer's first order, until another is picked. */
+  order?: OrderDTO;
+  orderCheckOutAmount: number | string;
+};
+
+interface Options {
+  customers: CustomerDTO;
+  consignees: ConsigneeDTO;
+  orders: OrderDTO;
+}
+
+const noLine = '出库至少出库一个订单';
+const withStock = { brickTypeInventory: 'YES' };
+
+export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckOutAdd'], Options> {
+  override noun = '新增出库';
+  override path = '/biz/check/out/record';
+  override listRoute = 'CheckOutList' as const;
+  override listTitle = '出库管理';
+  override saveText = '完成出库';
+  override firstQuestion = '您确定要完成出库吗？';
+  override cancelQuestion = '您确定要取消吗？';
+  protected override hasBackText = true;
+
+  override componentDidMount() {
+    this.loadOptions('customers', '/biz/tenant/customer/list', { pageSize: 100 });
+    this.loadOptions('consignees', '/biz/consignee/list', { pageSize: 100 }, ([first]) =>
+      this.changeFields({ consigneeId: first?.consigneeId ?? 0 }),
+    );
+  }
+
+  override initialRecord(): CheckOutFields {
+    return {
+      customerId: '',
+      customerName: '',
+      consigneeId: 0,
+      checkOutTime: dayAfter(0),
+      driverName: '',
+      driverTel: '',
+      licensePlate: '',
+      orderCheckOutAmount: 0,
+    };
+  }
+
+  override checks(record: CheckOutFields): Check[] {
+    return [
+      [!record.customerId, '请选择客户'],
+      [!record.consigneeId, '请选择运送人'],
+      [!record.checkOutTime, '请选择出库时间'],
+      [!record.driverName, '请输入驾驶员'],
+      [!record.driverTel, '请输入联系电话'],
+      [!record.licensePlate, '请输入车牌'],
+      [!record.order, noLine],
+    ];
+  }
+
+  override savePath() {
+    return `${this.path}/add`;
+  }
+
+  override saveBody({ customerName, order, orderCheckOutAmount, ...record }: CheckOutFields) {
+    return { ...record, spCheckOutDetailDTOList: [{ orderId: order!.orderId, orderCheckOutAmount }] };
+  }
+
+  private pickCustomer = (customerName: string) => {
+    this.changeFields({ customerId: '', customerName, order: undefined, orderCheckOutAmount: 0 });
+    this.dropOptions('orders');
+    this.lookUp('customers', '/biz/tenant/customer/getCustomerByName', { customerName }, (customer) => {
+      const { customerId } = customer;
+      this.changeFields({ customerId, customerName: customer.customerName });
+      const scheduled = { customerId, display: 'Y', excludeOrderStateList: ['A', 'K'], pageSize: 100 };
+      this.loadOptions('orders', '/biz/order/list', { ...scheduled, ...withStock }, ([order]) => {
+        if (order) this.changeFields({ order });
+        else showToast('该客户没有要出库的订单，请重新选择');
+      });
+    });
+  };
+
+  private pickOrder = (orderName: string) =>
+    this.lookUp(
+      'orders',
+      '/biz/order/getOrderByName',
+      { orderName, ...withStock },
+      (order) => this.changeFields({ order, orderCheckOutAmount: 0 }),
+      (reply) => showToast(reply?.message),
+    );
+
+  private renderOrder({ orderName, brickTypeName, brickTypeStaticSum }: OrderDTO) {
+    return (
+      <>
+        <RecordField
+          label="订单名称"
+          placeholder="请选择订单"
+          kind="Order"
+          rows={this.state.options.orders}
+          noRows="请先选择客户"
+          value={orderName}
+          onPick={this.pickOrder}
+        />
+        <TextField label="砖型" editable={false} placeholder="订单砖型" value={brickTypeName ?? ''} />
+        <TextField label="库存数量" editable={false} placeholder="" value={brickTypeStaticSum ?? null} />
+        <TextField label="出库数量" numeric {...this.field('orderCheckOutAmount')} />
+      </>
+    );
+  }
+
+  override renderFields() {
+    const { customers, consignees } = this.state.options;
+    const { customerName, order } = this.state.fields;
+    return (
+      <>
+        <RecordField
+          label="客户名称"
+          required
+          placeholder="请选择客户"
+          kind="Customer"
+          rows={customers}
+          noRows="请先添加客户"
+          value={customerName}
+          onPick={this.pickCustomer}
+        />
+        <ChipField
+          label="领料人"
+          options={consignees?.map((one) => ({ value: one.consigneeId, label: one.consigneeName }))}
+          {...this.field('consigneeId')}
+        />
+        <DateField label="出库时间" required {...this.field('checkOutTime')} />
+        <TextField label="驾驶员" required {...this.field('driverName')} />
+        <TextField label="联系电话" required numeric {...this.field('driverTel')} />
+        <TextField label="货车车牌" required {...this.field('licensePlate')} />
+        {order && this.renderOrder(order)}
+        <View style={[styles.lineButtons, CommonStyles.disableViewStyle]}>
+          <RowButton text="+新增砖型" look="detail" onPress={() => showToast('功能未开通')} />
+          <RowButton text="-删除" look="delete" onPress={() => showToast(getFailToastOpts(noLine))} />
+        </View>
+      </>
+    );
+  }
+}
+
+const styles = StyleSheet.create({ lineButtons: { flexDirection: 'row', justifyContent: 'flex-end' } });

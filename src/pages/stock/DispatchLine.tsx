@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CommonStyles, Line } from '../../common';
+import type { StorageOutDetailDTO } from './records';
+
+interface Props {
+  line: StorageOutDetailDTO;
+  /** The weight, which each screen words its own way. */
+  children: ReactNode;
+}
+
+/** A line of a dispatch while it is entered. */
+export const DispatchLine = ({ line, children }: Props) => (
+  <View style={[styles.line, CommonStyles.rowSplitViewStyle]}>
+    <Line label="产品" value={line.brickTypeName} />
+    <Line label="件数" value={line.packageAmount} />
+    <Line label="出库数量" value={line.outAmount} />
+    <Line label="库区" value={line.locationAreaName} />
+    <Line label="库位" value={line.locationName} />
+    {children}
+    <Line label="包装形式" value={line.packageStyleName} />
+  </View>
+);
+
+const styles = StyleSheet.create({ line: { padding: 10 } });

@@ -1,0 +1,27 @@
+import { Line, PagedListScreen } from '../../common';
+
+/** One level of the product tree, whose rows lead down to the movements of a brick type. */
+export abstract class InventoryChooserBase<Row extends object, Params = undefined> extends PagedListScreen<
+  Row,
+  Params
+> {
+  /** What the rows call their record's name, which stands under `nameKey`. */
+  abstract label: string;
+  abstract nameKey: keyof Row & string;
+  abstract openNext(row: Row): void;
+
+  /** The title under the name of what was chosen above. */
+  protected titleUnder(name: string | undefined, title: string) {
+    return name ? `[${name}] ${title}` : title;
+  }
+
+  override renderRow(row: Row, index: number) {
+    const lines = (
+      <>
+        <Line label="编号" value={index + 1} />
+        <Line label={this.label} value={String(row[this.nameKey])} />
+      </>
+    );
+    return this.browseRow(row, lines, () => this.openNext(row));
+  }
+}

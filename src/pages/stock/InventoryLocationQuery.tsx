@@ -1,0 +1,126 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import {
+  Chips,
+  CommonStyles,
+  FloatingButton,
+  FormButtons,
+  PagedListScreen,
+  showToast,
+  type Option,
+  type PageResult,
+} from '../../common';
+import { areaOptions, locationOptions, tellNoAreas } from './places';
+import type { InventoryDTO, LocationAreaDTO, StorageLocationDTO } from './records';
+import { StockCard } from './StockCard';
+
+interface Filters {
+  locationAreaId: number | null;
+  locationId: number | null;
+}
+
+/** What each location has, area by area and location by location, for taking stock. */
+export class InventoryLocationQuery extends PagedListScreen<InventoryDTO, undefined, Filters> {
+  override title = '清点库存';
+  override idKey = 'inventoryId' as const;
+  override path = '/biz/inventory';
+  override pageSize = 6;
+
+  private areas?: LocationAreaDTO[];
+  /** Those of the area confirmed last. */
+  private locations?: StorageLocationDTO[];
+  private panel?: keyof Filters;
+
+  override initialFilters(): Filters {
+    return { locationAreaId: null, locationId: null };
+  }
+
+  override componentDidMount() {
+    super.componentDidMount();
+    const all = { currentPage: 1, pageSize: 1000 };
+    this.fetchData<PageResult<LocationAreaDTO>>('/biz/storage/location/area/list', all, ({ dataList }) => {
+      this.areas = dataList;
+      tellNoAreas(dataList);
+    });
+  }
+
+  override resetByPull() {
+    return ['locationAreaId', 'locationId'] as (keyof Filters)[];
+  }
+
+  override reloadsByPull() {
+    return super.reloadsByPull(['locationId']);
+  }
+
+  override _loadFreshData() {
+    if (this.panel === 'locationId' && this.reloadsByPull()) this.show(undefined);
+    super._loadFreshData();
+  }
+
+  private show(panel: keyof Filters | undefined) {
+    this.panel = panel;
+    this.forceUpdate();
+  }
+
+  private openAreas = () => (this.areas?.length ? this.show('locationAreaId') : showToast('请先添加库区'));
+
+  private openLocations = () => {
+    if (!this.state.filters.locationAreaId) showToast('请先选择库区');
+    else if (!this.locations?.length) showToast('请先添加库位');
+    else this.show('locationId');
+  };
+
+  private confirmArea = () => {
+    this.show(undefined);
+    this.applyFilters({ locationId: null });
+    const { locationAreaId } = this.state.filters;
+    this.locations = undefined;
+    const all = { currentPage: 1, pageSize: 10000, locationAreaId };
+    this.fetchData<PageResult<StorageLocationDTO>>('/biz/storage/location/list', all, ({ dataList }) => {
+      this.locations = dataList;
+    });
+  };
+
+  private confirmLocation = () => {
+    this.show(undefined);
+    this.searchByKeyWord();
+  };
+
+  /** A tap on a chip counts at once, the rows follow with 确定. */
+  private renderPanel(key: keyof Filters, options: Option<number>[], confirm: () => void): ReactNode {
+    const cancel = () => {
+      this.changeFilters({ [key]: null });
+      this.show(undefined);
+    };
+    return (
+      <View style={CommonStyles.rowSplitViewStyle}>
+        <Chips options={options} value={this.state.filters[key]} onChange={(id) => this.changeFilters({ [key]: id })} />
+        <FormButtons onCancel={cancel} saveText="确定" onSave={confirm} />
+      </View>
+    );
+  }
+
+  override renderFilters() {
+    if (this.panel === 'locationAreaId') {
+      return this.renderPanel(this.panel, areaOptions(this.areas) ?? [], this.confirmArea);
+    }
+    return this.panel && this.renderPanel(this.panel, locationOptions(this.locations) ?? [], this.confirmLocation);
+  }
+
+  override renderFloating() {
+    const { locationAreaId, locationId } = this.state.filters;
+    const area = this.areas?.find((one) => one.locationAreaId === locationAreaId);
+    const location = this.locations?.find((one) => one.locationId === locationId);
+    return (
+      <>
+        <FloatingButton text={area?.locationAreaName ?? '库区'} onPress={this.openAreas} />
+        <FloatingButton text={location?.locationName ?? '库位'} onPress={this.openLocations} />
+        {this.exportButton('inventory_location')}
+      </>
+    );
+  }
+
+  override renderRow(row: InventoryDTO) {
+    return <StockCard row={row} />;
+  }
+}

@@ -1,0 +1,186 @@
+import {
+  ChipField,
+  defaultWorkshop,
+  hasTenantOption,
+  RecordField,
+  SearchField,
+  workshopOptions,
+  type Check,
+  type ProductionLineDTO,
+  type Routes,
+} from '../../common';
+import type { ContractDTO, CustomerDTO } from '../contracts/records';
+import type { OrderDTO } from '../orders/records';
+import { recentOrderWindow } from '../production/recentOrderWindow';
+import { StorageInAddBase, type Places, type StorageInFields } from './StorageInAddBase';
+
+interface OrderGoodsFields extends StorageInFields {
+  orderId: number | '' | null;
+  orderName: string;
+  customerName: string;
+  contractName: string;
+}
+
+interface Options extends Places {
+  workshops: ProductionLineDTO;
+  orders: OrderDTO;
+  customers: CustomerDTO;
+  contracts: ContractDTO;
+}
+
+const settled = '只能编辑件数、块/件、数量、单重、总重';
+const noOrder = { orderId: '', orderName: '', brickTypeId: '', actualSingleWeight: '', actualSize: '' } as const;
+
+/** Stores the bricks of an order. Some plants find it by its contract. */
+export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['StorageInAdd'], Options> {
+  override noun = '成品入库';
+
+  private byContract = hasTenantOption('storageInByContractTenantIdList');
+  private productionLineId = this.params.productionLineId ?? null;
+  private contractId?: number;
+
+  override componentDidMount() {
+    if (this.byContract) this.loadOptions('customers', '/biz/tenant/customer/list', { pageSize: 10000 });
+    super.componentDidMount();
+    this.loadOptions('workshops', '/biz/production/line/list', {}, (workshops) => {
+      this.productionLineId ??= defaultWorkshop(workshops);
+      if (!this.byContract) this.loadOrders();
+    });
+  }
+
+  override initialRecord(): OrderGoodsFields {
+    return { ...this.newRecord(), orderId: '', orderName: '', customerName: '', contractName: '' };
+  }
+
+  override checks(goods: OrderGoodsFields): Check[] {
+    return [
+      [!goods.brickTypeId, '请选择要入库的产品'],
+      [this.byContract && !goods.customerName, '请选择客户'],
+      [this.byContract && !goods.contractName, '请选择合同'],
+      [!goods.orderId, '请选择要入库的产品.'],
+      ...this.quantityChecks(goods, this.byContract),
+      [!goods.locationAreaId, '请选择库区'],
+      [!goods.locationId, '请选择库位'],
+    ];
+  }
+
+  override saveBody(goods: OrderGoodsFields) {
+    return { ...super.saveBody(goods), orderId: goods.orderId };
+  }
+
+  private loadOrders() {
+    this.loadOptions('orders', '/biz/order/list', {
+      ...(this.byContract && { contractId: this.contractId }),
+      display: 'Y',
+      qryContent: 'order',
+      productionLineId: this.productionLineId,
+      excludeOrderStateList: ['A', 'B', 'C', 'K'],
+      ...recentOrderWindow(),
+      encastage: 'Y',
+    });
+  }
+
+  private pickWorkshop = (productionLineId: number) => {
+    this.productionLineId = productionLineId;
+    this.changeFields(noOrder);
+    this.dropOptions('orders');
+    if (!this.byContract || this.contractId) this.loadOrders();
+  };
+
+  private pickCustomer = (customerName: string) => {
+    if (customerName === this.state.fields.customerName && this.state.options.contracts?.length) return;
+    this.changeFields({ ...noOrder, customerName, contractName: '' });
+    this.contractId = undefined;
+    this.dropOptions('contracts', 'orders');
+    this.lookUp('customers', '/biz/tenant/customer/getCustomerByName', { customerName }, ({ customerId }) =>
+      this.loadOptions('contracts', '/biz/contract/list', { partyA: customerId, qryContent: 'contract' }),
+    );
+  };
+
+  private pickContract = (contractName: string) => {
+    if (contractName === this.state.fields.contractName && this.state.options.orders?.length) return;
+    this.changeFields({ ...noOrder, contractName });
+    this.dropOptions('orders');
+    this.lookUp('contracts', '/biz/contract/getContractByName', { contractName }, ({ contractId }) => {
+      this.contractId = contractId;
+      this.loadOrders();
+    });
+  };
+
+  /** The first order on offer is chosen by opening the picker: its weight and size are left to the user. */
+  private preselect = ({ orderId, orderName, brickTypeId }: OrderDTO) =>
+    this.changeFields({ orderId, orderName, brickTypeId });
+
+  private pickOrder = (order: OrderDTO) => {
+    const { standardWeight = '', standardSize = '' } = order;
+    this.preselect(order);
+    this.changeFields({ actualSingleWeight: standardWeight, actualSize: standardSize, inAmount: '' });
+  };
+
+  private renderContractChoice() {
+    const { customers, contracts } = this.state.options;
+    const { customerName, contractName } = this.state.fields;
+    const noContracts = customerName ? '请先添加合同' : '请先添加客户';
+    return (
+      <>
+        <RecordField
+          label="客户"
+          required
+          kind="Customer"
+          rows={this.isEdit ? [] : customers}
+          noRows={this.isEdit ? settled : '请先添加客户'}
+          value={customerName}
+          fixed={this.isEdit}
+          onPick={this.pickCustomer}
+        />
+        <RecordField
+          label="合同"
+          required
+          kind="Contract"
+          rows={this.isEdit || !customerName ? [] : contracts}
+          noRows={this.isEdit ? settled : noContracts}
+          value={contractName}
+          fixed={this.isEdit}
+          onPick={this.pickContract}
+        />
+      </>
+    );
+  }
+
+  private whyNoOrders() {
+    const { customerName, contractName } = this.state.fields;
+    if (this.byContract && !customerName) return '请先选择客户';
+    return this.byContract && !contractName ? '请先选择合同' : '暂无需要入库的产品';
+  }
+
+  override renderFields() {
+    const { workshops, orders } = this.state.options;
+    const needsContract = this.byContract && !this.state.fields.contractName;
+    return (
+      <>
+        {this.renderDay()}
+        <ChipField
+          label="生产车间"
+          options={workshopOptions(workshops)}
+          value={this.productionLineId}
+          disabled={this.isEdit}
+          onChange={this.pickWorkshop}
+        />
+        {this.byContract && this.renderContractChoice()}
+        <SearchField
+          label="产品"
+          required
+          placeholder="选择产品"
+          rows={needsContract ? [] : orders}
+          noRows={this.whyNoOrders()}
+          noun="产品"
+          locked={this.isEdit}
+          {...this.picked('orderId', 'orderName')}
+          onPreselect={this.preselect}
+          onPick={this.pickOrder}
+        />
+        {this.renderGoods(this.byContract)}
+      </>
+    );
+  }
+}
