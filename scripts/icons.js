@@ -91,7 +91,7 @@ const buttons = {
 
   daily: [],
 
-  learning: [],
+  learning: [button('iconfont/play', 'play', white, white)],
 
   sales: [],
 

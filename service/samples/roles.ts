@@ -32,7 +32,12 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
   { tenantId: partner, roleName: '加工厂管理员', menus: everything('refractory') },
   { tenantId: smallPartner, roleName: '管理员', menus: everything('refractory') },
   // The sort number 99 marks a role as one for people from outside.
-  { tenantId: college, roleName: '学生', roleSort: 99, menus: among(['college', 'digital'], ...own) },
+  {
+    tenantId: college,
+    roleName: '学生',
+    roleSort: 99,
+    menus: among(['college', 'digital'], ...own, '排课设置', '排课表', '我的文档', '文档库', '视频库', '我的成绩'),
+  },
 ];
 
 export const sampleRoles = (): Sample<RoleDTO>[] =>
