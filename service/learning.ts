@@ -1,3 +1,6 @@
 import type { Routes } from './call';
+import { pointRoutes } from './points';
 
-export const learningRoutes: Routes = {};
+export const learningRoutes: Routes = {
+  ...pointRoutes,
+};

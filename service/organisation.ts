@@ -14,6 +14,7 @@ import type { Db } from './db';
 import { links, membersOf, saveSelection, unlink, type Link } from './links';
 import { carsOf, equipment, kilnCars, machines, machinesOf } from './masterdata';
 import { orders } from './orders';
+import { pointsOf } from './points';
 import { ownRecord, ownRows, page, records, unique, type RecordKind } from './records';
 import { sampleDepartments, sampleHolders, sampleJobs } from './samples/departments';
 import { sampleOrgs } from './samples/orgs';
@@ -96,13 +97,16 @@ export const crews = links(sampleCrews);
 export const staff: RecordKind<PortalStaffDTO> = records('/biz/portal/staff', {
   id: 'staffId',
   noun: '员工',
-  numbers: ['pointTotalValue'],
   search: ['staffName', 'staffTel'],
   byName: ['getPortalStaffByName', 'staffName'],
   shown: ({ staffId }, { db, body }) => {
     const isMember = membersOf(db, crews, Number(body.shiftId)).includes(staffId);
-    return { selected: isEmpty(body.shiftId) ? null : isMember ? 'Y' : 'N' };
+    return {
+      selected: isEmpty(body.shiftId) ? null : isMember ? 'Y' : 'N',
+      pointTotalValue: pointsOf(db, staffId),
+    };
   },
+  readOnly: ['pointTotalValue'],
   beforeDelete: ({ staffId }, { db }) => unlink(db, crews, 'memberId', staffId),
   sample: sampleStaff,
 });
