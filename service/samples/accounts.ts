@@ -4,6 +4,7 @@ import type { Sample } from '../db';
 import { protect } from '../password';
 import { timeText } from '../time';
 import { sampleRoles } from './roles';
+import { sampleStudents } from './staff';
 import { brickPlant, college, hospital, partner, platform, sampleTenants, smallPartner } from './tenants';
 
 /** The sample accounts begin with the password that new tenants' administrators get. */
@@ -64,6 +65,11 @@ const people: Person[] = [
     userName: '万春生',
     userNbr: '13900000601',
   },
+  ...sampleStudents().map(({ staffId, staffName }, i) => {
+    const userNbr = String(13900000302 + i);
+    const userCode = i === 0 ? 'student' : userNbr;
+    return { userId: 10 + i, tenantId: college, roleId: 10, userCode, userName: staffName, userNbr, staffId };
+  }),
 ];
 
 /** Who can log in at first, for the start command to show: those with a name of their own. */

@@ -1,4 +1,4 @@
-import type { RoleDTO } from '../../src/common/records';
+import type { MenuDTO, RoleDTO } from '../../src/common/records';
 import type { Sample } from '../db';
 import type { Link } from '../links';
 import { menusOf, type Line } from '../menus';
@@ -10,9 +10,10 @@ const own = ['工作台', '个人中心', '个人设置', '个人信息', '修�
 const everything = (...lines: Line[]) =>
   menusOf(lines).filter(({ menuParentId, menuName }) => menuParentId !== 0 || own.includes(menuName));
 
-const named = (...names: string[]) => menusOf(['refractory']).filter(({ menuName }) => names.includes(menuName));
+const among = (lines: Line[], ...names: string[]) => menusOf(lines).filter(({ menuName }) => names.includes(menuName));
+const named = (...names: string[]) => among(['refractory'], ...names);
 
-const roles = [
+const roles: { tenantId: number; roleName: string; roleSort?: number; menus: MenuDTO[] }[] = [
   { tenantId: platform, roleName: '平台管理员', menus: everything('platform', 'digital') },
   { tenantId: brickPlant, roleName: '工厂管理员', menus: everything('refractory', 'digital') },
   { tenantId: brickPlant, roleName: '车间工人', menus: named('个人中心') },
@@ -30,14 +31,16 @@ const roles = [
   },
   { tenantId: partner, roleName: '加工厂管理员', menus: everything('refractory') },
   { tenantId: smallPartner, roleName: '管理员', menus: everything('refractory') },
+  // The sort number 99 marks a role as one for people from outside.
+  { tenantId: college, roleName: '学生', roleSort: 99, menus: among(['college', 'digital'], ...own) },
 ];
 
 export const sampleRoles = (): Sample<RoleDTO>[] =>
-  roles.map(({ tenantId, roleName }, i) => ({
+  roles.map(({ tenantId, roleName, roleSort }, i) => ({
     roleId: i + 1,
     tenantId,
     roleName,
-    roleSort: (i + 1) * 10,
+    roleSort: roleSort ?? (i + 1) * 10,
     enterpriseId: null,
     welcomePage: 'Home',
   }));
