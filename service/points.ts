@@ -1,10 +1,17 @@
-import type { PointClassDTO, PointConfigDTO, PointRecordDTO, PointRewardDTO } from '../src/pages/learning/records';
+import type {
+  PointClassDTO,
+  PointConfigDTO,
+  PointExchangeConfigDTO,
+  PointRecordDTO,
+  PointRewardDTO,
+} from '../src/pages/learning/records';
 import { accounts } from './account';
 import { ensure, isEmpty, same, type Call, type Routes } from './call';
 import type { Db, Table } from './db';
 import { staff } from './organisation';
+import { attachPicture } from './pictures';
 import { ownRecord, ownRows, page, records, type RecordKind } from './records';
-import { sampleLedger, samplePointRules, sampleRewards } from './samples/points';
+import { sampleGoods, sampleLedger, samplePointRules, sampleRewards } from './samples/points';
 
 const dailyShares = '日报分享';
 
@@ -45,7 +52,7 @@ function ledgerOf(db: Db, staffId: unknown): PointRecordDTO[] {
   const lines = db.rows(ledger).filter((line) => same(line.staffId, staffId));
   return lines.map((line) => {
     const reward = db.find(rewards, line.rewardId);
-    const pointValue = reward?.rewardPointValue ?? line.pointValue ?? 0;
+    const pointValue = Number(reward?.rewardPointValue ?? line.pointValue);
     pointBalance += pointValue;
     return { ...line, pointRewardAlias: reward?.rwardPointDesc ?? line.pointRewardAlias, pointValue, pointBalance };
   });
@@ -86,13 +93,28 @@ export function earnByShare(call: Call, dailyId: number, scen: string) {
     .sort((a, b) => Number(a.pointConfigSort) - Number(b.pointConfigSort))
     .find((one) => classOf(one)?.pointClassName === dailyShares);
   if (!rule || db.rows(ledger).some(isBooked)) return;
-  const { pointConfigId, pointConfigAlias, pointConfigValue: pointValue } = rule;
+  const { pointConfigId, pointConfigAlias } = rule;
+  const pointValue = Number(rule.pointConfigValue);
   db.add(ledger, tenantId, { staffId, pointConfigId, pointConfigAlias, pointValue, dailyId, scen });
 }
+
+const goods: RecordKind<PointExchangeConfigDTO> = records('/biz/point/exchange/config', {
+  id: 'exchangeConfigId',
+  noun: '商品',
+  numbers: ['exchangePointValue', 'exchangeGoodsSort'],
+  sort: 'exchangeGoodsSort',
+  beforeSave: ({ exchangeGoodsName, exchangePointValue }) => {
+    ensure(!isEmpty(exchangeGoodsName), '请输入商品名称');
+    ensure(!isEmpty(exchangePointValue), '请输入需要兑换的积分');
+  },
+  sample: sampleGoods,
+});
 
 export const pointRoutes: Routes = {
   ...pointRules.routes,
   ...rewards.routes,
+  ...goods.routes,
+  'POST /biz/point/exchange/config/uploading_image': attachPicture(goods, 'exchangeGoodsImage'),
   'POST /biz/point/class/list': () => pointClasses,
   'POST /biz/point/class/getPointClassByName': ({ body }) => {
     const found = pointClasses.find(({ pointClassName }) => pointClassName === body.pointClassName);
