@@ -10,11 +10,12 @@ import type {
 } from '../src/pages/organisation/records';
 import { accounts } from './account';
 import { ensure, isEmpty, same, type Call, type Routes } from './call';
+import { lessons } from './courses';
 import type { Db } from './db';
-import { lessons } from './learning';
 import { links, membersOf, saveSelection, unlink, type Link } from './links';
 import { carsOf, equipment, kilnCars, machines, machinesOf } from './masterdata';
 import { orders } from './orders';
+import { pointsOf } from './points';
 import { ownRecord, ownRows, page, records, unique, type RecordKind } from './records';
 import { sampleDepartments, sampleHolders, sampleJobs } from './samples/departments';
 import { sampleOrgs } from './samples/orgs';
@@ -97,13 +98,16 @@ export const crews = links(sampleCrews);
 export const staff: RecordKind<PortalStaffDTO> = records('/biz/portal/staff', {
   id: 'staffId',
   noun: '员工',
-  numbers: ['pointTotalValue'],
   search: ['staffName', 'staffTel'],
   byName: ['getPortalStaffByName', 'staffName'],
   shown: ({ staffId }, { db, body }) => {
     const isMember = membersOf(db, crews, Number(body.shiftId)).includes(staffId);
-    return { selected: isEmpty(body.shiftId) ? null : isMember ? 'Y' : 'N' };
+    return {
+      selected: isEmpty(body.shiftId) ? null : isMember ? 'Y' : 'N',
+      pointTotalValue: pointsOf(db, staffId),
+    };
   },
+  readOnly: ['pointTotalValue'],
   beforeDelete: ({ staffId }, { db }) => unlink(db, crews, 'memberId', staffId),
   sample: sampleStaff,
 });

@@ -27,6 +27,7 @@ export function createService({ web }: { web?: string } = {}) {
   const interference = new Interference();
   const icons = folder(join(__dirname, '../src/assets/icon'));
   const pages = folder(join(__dirname, 'html'));
+  const sampleFiles = folder(join(__dirname, 'samples/files'));
   const app = web === undefined ? undefined : folder(web);
 
   async function answerCall(path: string, req: IncomingMessage, res: ServerResponse) {
@@ -44,7 +45,7 @@ export function createService({ web }: { web?: string } = {}) {
     const [path, query] = req.url!.split('?');
     const [, top, rest] = /^\/(\w+)\/(.*)/.exec(path) ?? [];
     if (top === 'biz') void answerCall(path, req, res);
-    else if (top === 'files') sendStored(res, db.pictures.get(rest) ?? db.documents.get(rest));
+    else if (top === 'files') sendStored(res, db.pictures.get(rest) ?? db.documents.get(rest), sampleFiles(rest));
     else if (top === 'icon') sendFile(res, icons(rest));
     else if (top === 'html' && webPages.has(rest)) sendPage(res, webPages.get(rest)!(db, new URLSearchParams(query)));
     else if (top === 'html') sendFile(res, pages(rest));
@@ -112,7 +113,7 @@ function sendPage(res: ServerResponse, page?: string) {
   else sendNothing(res);
 }
 
-function sendStored(res: ServerResponse, file?: StoredFile) {
+function sendStored(res: ServerResponse, file?: StoredFile, sample?: string) {
   if (file) sendBytes(res, file.type, file.bytes);
-  else sendNothing(res);
+  else sendFile(res, sample);
 }

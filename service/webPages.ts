@@ -1,8 +1,8 @@
 import { accounts } from './account';
 import { isEmpty, same } from './call';
 import { contracts } from './contracts';
+import { courses, documents } from './courses';
 import type { Db } from './db';
-import { courses, documents } from './learning';
 import { orderFacts, orders, steps } from './orders';
 
 const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };

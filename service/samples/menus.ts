@@ -154,6 +154,23 @@ export const areaMenus: Record<string, AreaMenus> = {
         ['score_mgr', '成绩管理', 'clipboard-pen', 'violet', 'ScoreMgrCourseList'],
         ['my_score', '我的成绩', 'medal', 'violet', 'QueryMyScore'],
       ],
+      digitalEmployeesMenuDataSource: [
+        ['form_collection', '表单收集', 'inbox', 'green', 'FormCollection', 'platform'],
+        ['contact_us', '联系我们', 'headset', 'blue', 'ZQContactUs'],
+      ],
+      examManageDataSource: [
+        ['exam_config', '考试设置', 'calendar-cog', 'violet', 'ExamConfig'],
+        ['exam_apply_add', '考试报名', 'file-pen', 'blue', 'ExamApplyAdd'],
+        ['exam_apply', '我的报名', 'files', 'blue', 'ExamApply'],
+        ['exam_apply_audit', '报名审核', 'stamp', 'orange', 'ExamApplyAudit'],
+      ],
+      pointManageDataSource: [
+        ['point_record', '我的积分', 'coins', 'orange', 'PointRecord'],
+        ['point_mall', '积分商城', 'shopping-bag', 'red', 'ZQPointMall'],
+        ['point_reward', '积分奖励', 'award', 'orange', 'PointReward'],
+        ['point_config', '积分设置', 'sliders-horizontal', 'violet', 'PointConfig'],
+        ['point_exchange', '积分兑换', 'gift', 'red', 'PointExchange'],
+      ],
     },
   },
 

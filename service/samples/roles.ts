@@ -11,7 +11,9 @@ const everything = (...lines: Line[]) =>
   menusOf(lines).filter(({ menuParentId, menuName }) => menuParentId !== 0 || own.includes(menuName));
 
 const among = (lines: Line[], ...names: string[]) => menusOf(lines).filter(({ menuName }) => names.includes(menuName));
-const named = (...names: string[]) => among(['refractory'], ...names);
+const named = (...names: string[]) => among(['refractory', 'digital'], ...names);
+
+const points = ['积分管理', '我的积分', '积分商城'];
 
 const roles: { tenantId: number; roleName: string; roleSort?: number; menus: MenuDTO[] }[] = [
   { tenantId: platform, roleName: '平台管理员', menus: everything('platform', 'digital') },
@@ -22,12 +24,12 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
   {
     tenantId: brickPlant,
     roleName: '销售员',
-    menus: named(...own, '客户管理', '收入管理', '合同管理', '订单管理'),
+    menus: named(...own, '客户管理', '收入管理', '合同管理', '订单管理', ...points),
   },
   {
     tenantId: brickPlant,
     roleName: '排产员',
-    menus: named(...own, '订单管理', '排产管理', '订单状态', '外协管理', '外协进度', '外协报表'),
+    menus: named(...own, '订单管理', '排产管理', '订单状态', '外协管理', '外协进度', '外协报表', ...points),
   },
   { tenantId: partner, roleName: '加工厂管理员', menus: everything('refractory') },
   { tenantId: smallPartner, roleName: '管理员', menus: everything('refractory') },
@@ -36,7 +38,13 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
     tenantId: college,
     roleName: '学生',
     roleSort: 99,
-    menus: among(['college', 'digital'], ...own, '排课设置', '排课表', '我的文档', '文档库', '视频库', '我的成绩'),
+    menus: among(
+      ['college', 'digital'],
+      ...own,
+      ...['排课设置', '排课表', '我的文档', '文档库', '视频库', '我的成绩'],
+      ...['考试管理', '考试报名', '我的报名'],
+      ...points,
+    ),
   },
 ];
 

@@ -28,7 +28,7 @@ export const sampleStaff = (): Sample<PortalStaffDTO>[] =>
     tenantId,
     staffName: person.replace('/女', ''),
     staffSex: person.endsWith('/女') ? 'L' : 'M',
-    ...(i !== 36 && { staffTel: i % 6 === 4 ? '' : `1390001${1000 + i * 37}`, pointTotalValue: (i % 7) * 15 }),
+    ...(i !== 36 && { staffTel: i % 6 === 4 ? '' : `1390001${1000 + i * 37}` }),
   }));
 
 export const sampleStudents = () =>

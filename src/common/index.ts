@@ -52,6 +52,7 @@ export { onePage, type Reply } from './screens/PagedRows';
 export { saveImage } from './device/pictureFiles';
 export { FoldingPictures, Picture, PictureField, Pictures, PicturesField, pictureUrl } from './pieces/pictures';
 export { RecordFormScreen, unpaged, type Check } from './screens/RecordFormScreen';
+export { showPictures } from './pieces/PictureViewer';
 export { RecordPick } from './pieces/RecordPick';
 export { rowsOf } from './records';
 export type * from './records';

@@ -24,6 +24,24 @@ export const learningScreens = {
   CourseScheduling: screen(() => require('./CourseScheduling')),
   CourseSchedulingAdd: screen<FormParams<'schedulingId'>>(() => require('./CourseSchedulingAdd')),
   CourseSchedulingTable: screen(() => require('./CourseSchedulingTable')),
+
+  ExamConfig: screen(() => require('./ExamConfig')),
+  ExamConfigAdd: screen<FormParams<'examId'>>(() => require('./ExamConfigAdd')),
+  ExamApply: screen<{ tenantId?: number }>(() => require('./ExamApply')),
+  ExamApplyAdd: screen<FormParams<'applyId'>>(() => require('./ExamApplyAdd')),
+  ExamApplyAudit: screen(() => require('./ExamApplyAudit')),
+
+  PointConfig: screen(() => require('./PointConfig')),
+  PointConfigAdd: screen<FormParams<'pointConfigId'>>(() => require('./PointConfigAdd')),
+  PointRecord: screen(() => require('./PointRecord')),
+  PointReward: screen(() => require('./PointReward')),
+  PointRewardAdd: screen<FormParams<'rewardId'>>(() => require('./PointRewardAdd')),
+  PointExchange: screen(() => require('./PointExchange')),
+  PointExchangeAdd: screen<FormParams<'exchangeConfigId'>>(() => require('./PointExchangeAdd')),
+  ZQPointMall: screen(() => require('./ZQPointMall')),
+
+  FormCollection: screen(() => require('./FormCollection')),
+  ZQContactUs: screen(() => require('./ZQContactUs')),
 };
 
 declare module '../../common/routes' {

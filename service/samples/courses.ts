@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { CourseDTO, CourseSchedulingDTO, ScoreDTO } from '../../src/pages/learning/records';
 import type { Sample } from '../db';
-import type { CourseDocument, Film } from '../learning';
+import type { CourseDocument, Film } from '../courses';
 import { daysAgo } from '../time';
 import { sampleDepartments } from './departments';
 import { sampleStudents } from './staff';
