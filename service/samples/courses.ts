@@ -66,7 +66,7 @@ export const sampleScores = (): Sample<ScoreDTO>[] =>
         .map(({ userId }) => ({
           courseId,
           userId,
-          score: (userId + course) % 13 ? 60 + ((userId * course * 7) % 40) : 0,
+          score: (userId + course) % 13 ? 60 + ((userId * 7 + course * 11) % 40) : 0,
         })),
     )
     .map((score, i) => ({ tenantId: college, scoreId: i + 1, ...score }));
@@ -79,7 +79,7 @@ export const sampleLessons = (): Sample<CourseSchedulingDTO>[] => {
     schedulingId: i + 1,
     courseId: training()[i % 6].courseId,
     courseSketch: '',
-    departmentId: (i % 4 === 3 ? otherClass : ownClass).departmentId,
+    departmentId: (i % 4 === 1 ? otherClass : ownClass).departmentId,
     teachingTeacher: i % 5 === 4 ? '' : ['方文瑞', '白雪莹', '顾一鸣'][i % 3],
     teachingDate: daysAgo(7 - Math.floor(i / 2)),
     teachingTime: i % 2 ? '10:30 - 12:10' : '08:30 - 10:10',

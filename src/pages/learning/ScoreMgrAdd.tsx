@@ -1,12 +1,12 @@
-import { View } from 'react-native';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
 import {
   CommonStyles,
   EmptyRowViewComponent,
   IconButton,
   isNumber,
   Line,
+  placeholderGrey,
   RecordFormScreen,
-  TextField,
   type Check,
   type Routes,
 } from '../../common';
@@ -90,6 +90,22 @@ export class ScoreMgrAdd extends RecordFormScreen<ClassScores, Routes['ScoreMgrA
     return null;
   }
 
+  private scoreInput(member: ScoreDTO) {
+    return (
+      <>
+        <Text>成绩：</Text>
+        <TextInput
+          style={[CommonStyles.inputTextStyleTextStyleNoWidth, styles.input]}
+          placeholder="请输入成绩"
+          placeholderTextColor={placeholderGrey}
+          inputMode="numeric"
+          value={String(member.score ?? '')}
+          onChangeText={(score) => this.changeScore(member, score)}
+        />
+      </>
+    );
+  }
+
   override renderFields() {
     const { scores } = this.state.fields;
     return (
@@ -98,17 +114,17 @@ export class ScoreMgrAdd extends RecordFormScreen<ClassScores, Routes['ScoreMgrA
           <Line label="课程名称" value={this.params.courseName} />
         </View>
         {scores.map((member) => (
-          <TextField
-            key={member.jobUserId}
-            label={`学员名称：${member.staffName}`}
-            placeholder="请输入成绩"
-            numeric
-            value={member.score}
-            onChange={(score) => this.changeScore(member, score)}
-          />
+          <View key={member.jobUserId} style={styles.member}>
+            <Line label="学员名称" value={member.staffName} badge={this.scoreInput(member)} />
+          </View>
         ))}
         {!scores.length && <EmptyRowViewComponent title="部门没有人啊" />}
       </>
     );
   }
 }
+
+const styles = StyleSheet.create({
+  member: { paddingHorizontal: 10, paddingBottom: 8 },
+  input: { width: 110 },
+});

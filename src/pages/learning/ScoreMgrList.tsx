@@ -68,6 +68,11 @@ export class ScoreMgrList extends PagedListScreen<ScoreDTO, Routes['ScoreMgrList
     return super.emptyComponent() && <EmptyRowViewComponent />;
   }
 
+  /** All members stand in one list, which needs no word at its end. */
+  override flatListFooterComponent() {
+    return this.hasMore() ? super.flatListFooterComponent() : null;
+  }
+
   override renderRow({ staffName, score }: ScoreDTO) {
     return (
       <Card>
