@@ -112,7 +112,7 @@ const buttons = {
 
   daily: [],
 
-  learning: [],
+  learning: [button('iconfont/play', 'play', white, white)],
 
   sales: [],
 

@@ -15,6 +15,7 @@ const types: Record<string, string> = {
   '.jpg': 'image/jpeg',
   '.js': 'text/javascript; charset=utf-8',
   '.json': 'application/json',
+  '.mp4': 'video/mp4',
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
   '.ttf': 'font/ttf',
@@ -79,8 +80,22 @@ export function createService({ web }: { web?: string } = {}) {
   };
 }
 
-function send(res: ServerResponse, type: string, content: string | Buffer, status = 200) {
-  res.writeHead(status, { 'Content-Type': type, 'X-Content-Type-Options': 'nosniff' }).end(content);
+function send(res: ServerResponse, type: string, content: string | Buffer, status = 200, headers = {}) {
+  res.writeHead(status, { 'Content-Type': type, 'X-Content-Type-Options': 'nosniff', ...headers }).end(content);
+}
+
+/** Sends a file, or the one part of it that is asked for: films are played and wound on in parts. */
+function sendBytes(res: ServerResponse, type: string, bytes: Buffer) {
+  const accepts = { 'Accept-Ranges': 'bytes' };
+  const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(res.req.headers.range ?? '') ?? [];
+  if (!from && !to) return send(res, type, bytes, 200, accepts);
+  const last = bytes.length - 1;
+  // Without a beginning these are the file's last bytes.
+  const start = from ? Number(from) : Math.max(0, bytes.length - Number(to));
+  const end = from && to ? Math.min(Number(to), last) : last;
+  if (start > end) return send(res, type, '', 416, { 'Content-Range': `bytes */${bytes.length}` });
+  const range = { 'Content-Range': `bytes ${start}-${end}/${bytes.length}` };
+  send(res, type, bytes.subarray(start, end + 1), 206, { ...accepts, ...range });
 }
 
 const sendNothing = (res: ServerResponse) => send(res, 'text/plain', 'Not found', 404);
@@ -89,7 +104,7 @@ function sendFile(res: ServerResponse, file?: string) {
   if (!file) return sendNothing(res);
   readFile(file, (error, bytes) => {
     if (error) sendNothing(res);
-    else send(res, types[extname(file)] ?? 'application/octet-stream', bytes);
+    else sendBytes(res, types[extname(file)] ?? 'application/octet-stream', bytes);
   });
 }
 
@@ -99,6 +114,6 @@ function sendPage(res: ServerResponse, page?: string) {
 }
 
 function sendStored(res: ServerResponse, file?: StoredFile, sample?: string) {
-  if (file) send(res, file.type, file.bytes);
+  if (file) sendBytes(res, file.type, file.bytes);
   else sendFile(res, sample);
 }

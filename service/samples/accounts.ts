@@ -65,10 +65,10 @@ const people: Person[] = [
     userName: '万春生',
     userNbr: '13900000601',
   },
-  ...sampleStudents().map(({ staffId, staffName }, i) => {
+  ...sampleStudents().map(({ staffName, ...student }, i) => {
     const userNbr = String(13900000302 + i);
     const userCode = i === 0 ? 'student' : userNbr;
-    return { userId: 10 + i, tenantId: college, roleId: 10, userCode, userName: staffName, userNbr, staffId };
+    return { ...student, tenantId: college, roleId: 10, userCode, userName: staffName, userNbr };
   }),
 ];
 

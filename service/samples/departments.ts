@@ -41,7 +41,7 @@ const held: [jobId: number, userId: number, tenantId: number][] = [
   [10, 4, college],
   [12, 5, hospital],
   [14, 4, college],
-  ...sampleStudents().map((_, i): [number, number, number] => [i === 1 ? 15 : 16, 10 + i, college]),
+  ...sampleStudents().map(({ userId }, i): [number, number, number] => [i === 1 ? 15 : 16, userId, college]),
 ];
 
 export const sampleHolders = (): Sample<Link>[] =>

@@ -38,7 +38,13 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
     tenantId: college,
     roleName: '学生',
     roleSort: 99,
-    menus: among(['college', 'digital'], ...own, '考试管理', '考试报名', '我的报名', ...points),
+    menus: among(
+      ['college', 'digital'],
+      ...own,
+      ...['排课设置', '排课表', '我的文档', '文档库', '视频库', '我的成绩'],
+      ...['考试管理', '考试报名', '我的报名'],
+      ...points,
+    ),
   },
 ];
 

@@ -31,7 +31,10 @@ export const sampleStaff = (): Sample<PortalStaffDTO>[] =>
     ...(i !== 36 && { staffTel: i % 6 === 4 ? '' : `1390001${1000 + i * 37}` }),
   }));
 
-export const sampleStudents = () => sampleStaff().filter(({ staffName }) => students.includes(staffName));
+export const sampleStudents = () =>
+  sampleStaff()
+    .filter(({ staffName }) => students.includes(staffName))
+    .map(({ staffId, staffName }, i) => ({ userId: 10 + i, staffId, staffName }));
 
 /** The first three shifts have a crew each. */
 export const sampleCrews = (): Sample<Link>[] =>

@@ -21,7 +21,7 @@ export { constants, hasTenantOption, platformos } from './constants';
 export { copyUrlAndOpen } from './pieces/copyUrlAndOpen';
 export { dateDiff, dateDiffHours, dayAfter, monthsBefore, readTime } from './dates';
 export { deviceInfo } from './device/deviceInfo';
-export { ChipField, DateField, Field, PickField, RecordField, TextField } from './pieces/fields';
+export { ChipField, DateField, Field, PickField, RecordField, TextField, TimeBox } from './pieces/fields';
 export { DateFilter, SearchBar, YearChips, yearFilters } from './pieces/filters';
 export { DayButton, FloatingButton } from './pieces/floating';
 export { Dialog, EntryDialog } from './pieces/Dialog';
