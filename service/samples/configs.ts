@@ -9,7 +9,7 @@ const pictures = {
 };
 
 export const sampleConfigs = () =>
-  Object.entries({ ...texts, ...pictures }).map(([paramCode, paramValue], i) => ({
+  Object.entries({ ...pictures, ...texts }).map(([paramCode, paramValue], i) => ({
     configId: i + 1,
     tenantId: college,
     paramCode,

@@ -21,7 +21,7 @@ export class PointExchange extends PagedListScreen<PointExchangeConfigDTO> {
             <Line label="所需积分" value={item.exchangePointValue} />
             <Line label="排序" value={item.exchangeGoodsSort} />
           </View>
-          <Picture file={item.exchangeGoodsImage} style={styles.picture} />
+          <Picture file={item.exchangeGoodsImage} byTapOnly style={styles.picture} />
         </View>
       </Card>
     );

@@ -22,7 +22,7 @@ export class ZQPointMall extends PointBalanceBase<PointExchangeConfigDTO> {
   override renderRow(item: PointExchangeConfigDTO) {
     return (
       <View style={styles.cell}>
-        <Picture file={item.exchangeGoodsImage} style={styles.picture} />
+        <Picture file={item.exchangeGoodsImage} byTapOnly style={styles.picture} />
         <Text numberOfLines={2} style={styles.name}>
           {item.exchangeGoodsName}
         </Text>
