@@ -23,6 +23,7 @@ export { dateDiff, dateDiffHours, dayAfter, monthsBefore, readTime } from './dat
 export { deviceInfo } from './device/deviceInfo';
 export { ChipField, DateField, Field, PickField, RecordField, TextField, TimeBox } from './pieces/fields';
 export { DateFilter, SearchBar, YearChips, yearFilters } from './pieces/filters';
+export { DepartmentStaffFilter, type StaffFilters } from './pieces/DepartmentStaffFilter';
 export { DayButton, FloatingButton } from './pieces/floating';
 export { Dialog, EntryDialog } from './pieces/Dialog';
 export { exportPdfFile } from './pieces/exportPdfFile';
