@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setStringAsync } from 'expo-clipboard';
 import { useVideoPlayer } from 'expo-video';
 import { courses, lessons, scores } from '../service/courses';
 import { constants, dayAfter } from '../src/common';
@@ -20,6 +21,10 @@ import {
 const turn = (wheel: number, actionName = 'increment') =>
   fireEvent(screen.getAllByRole('slider')[wheel], 'accessibilityAction', { nativeEvent: { actionName } });
 const page = (size = 15) => ({ currentPage: 1, pageSize: size });
+
+/** Stops the clock, but not the replies. */
+const fakeTime = (now?: Date) => jest.useFakeTimers({ now, doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+afterEach(() => jest.useRealTimers());
 
 describe('courses', () => {
   beforeEach(async () => {
@@ -70,6 +75,43 @@ describe('courses', () => {
   });
 });
 
+test('documents are narrowed to a department and its people, whatever course was picked', async () => {
+  const listed = () => sent('POST /biz/document/list').at(-1);
+  const all = { ...page(6), courseId: null, courseLevel: null, departmentId: null, userId: null, searchKeyWord: null };
+  const copy = jest.mocked(setStringAsync);
+  await signIn('student');
+  await press('文档库', -1);
+  expect(listed()).toEqual(all);
+  await press('选择部门');
+  await press('机电一体化2401班');
+  await press('苏晓彤');
+  await press('取消');
+  expect([shown('选择部门：机电一体化2401班'), shown('提交人：苏晓彤')]).toEqual([true, true]);
+  expect(sent('POST /biz/document/list')).toHaveLength(1);
+
+  await press('课程');
+  await press('确认');
+  const ofStudent = { ...all, departmentId: 7, userId: 11 };
+  expect(listed()).toEqual({ ...ofStudent, courseId: 1 });
+  await press('初级工');
+  expect(listed()).toEqual({ ...ofStudent, courseId: 1, courseLevel: 'L1' });
+  await press('选择部门：机电一体化2401班');
+  await press('搜索');
+  const { searchKeyWord, ...asked } = { ...ofStudent, courseLevel: 'L1' };
+  expect(listed()).toEqual(asked);
+  expect(texts(/^创建人：/)).toEqual(['创建人：苏晓彤', '创建人：苏晓彤']);
+
+  await press('查看');
+  const html = await (await fetch(copy.mock.lastCall![0])).text();
+  expect(html).toContain('<h1>安全生产笔记</h1>');
+  await press('选择部门：机电一体化2401班');
+  await press('机电一体化2401班');
+  await press('取消');
+  expect(shown('提交人：苏晓彤')).toBe(false);
+  await press('全部');
+  expect(listed()).toEqual({ ...all, departmentId: 7 });
+});
+
 describe('films', () => {
   const listed = () => sent('POST /biz/course/video/list');
   const all = { ...page(6), courseId: null, courseLevel: null, searchKeyWord: null };
@@ -92,7 +134,7 @@ describe('films', () => {
     expect(listed().at(-1)).toEqual({ ...all, courseLevel: 'L3' });
 
     await press('课程');
-    for (const _ of levelsBelow) turn(0);
+    for (let level = 0; level < 3; level++) turn(0);
     await press('确认');
     expect(screen.getByRole('radio', { name: '全部', checked: true })).toBeTruthy();
     expect(listed()).toHaveLength(4);
@@ -107,23 +149,37 @@ describe('films', () => {
     await scrollToEnd();
     expect(listed().at(-1)).toEqual({ ...all, currentPage: 2 });
   });
-  const levelsBelow = ['中级工', '高级工', '技师'];
 
   test('show on a tap how far they are, and are wound', async () => {
     const player = useVideoPlayer('');
     player.currentTime = 0;
+    fakeTime();
+    const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+    const bar = () => texts(/^\d\d:\d\d$/);
+    const wound: number[] = [];
     await press('播放');
     expect(shown('质量统计第一课')).toBe(true);
+    wait(250);
     await press('进度');
-    await screen.findByText('01:30');
     turn(0);
-    expect(shown('00:05')).toBe(true);
-    expect([player.currentTime, jest.mocked(player.play).mock.calls.length]).toEqual([5, 0]);
+    expect([player.currentTime, bar()]).toEqual([5, ['00:05', '01:30']]);
+    const slider = screen.getByRole('slider');
+    fireEvent(slider, 'layout', { nativeEvent: { layout: { width: 200 } } });
+    for (const locationX of [100, 230, -5]) {
+      fireEvent(slider, 'responderMove', { nativeEvent: { locationX } });
+      wound.push(player.currentTime);
+    }
+    expect(wound).toEqual([45, 90, 0]);
     await press('进度');
-    expect(shown('00:05')).toBe(false);
+    expect(bar()).toEqual([]);
+    expect(player.play).not.toHaveBeenCalled();
     await press('播放');
     expect(player.play).toHaveBeenCalledTimes(1);
-    expect(shown('00:05')).toBe(true);
+    player.currentTime = 3725;
+    wait(250);
+    expect(bar()).toEqual(['62:05', '01:30']);
+    wait(3000);
+    expect(bar()).toEqual([]);
   });
 });
 
@@ -204,7 +260,7 @@ describe('lessons', () => {
     }
     await press('保存');
     expect(shown('请选择授课时间')).toBe(true);
-    jest.useFakeTimers({ now: new Date(2026, 4, 6, 7, 59), doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+    fakeTime(new Date(2026, 4, 6, 7, 59));
     await press('开始时间');
     turn(1, 'decrement');
     await press('确认');
@@ -268,20 +324,23 @@ describe('lessons', () => {
   });
 });
 
-test.each([
-  [undefined, 200, null, (size: number) => size],
-  ['bytes=0-1', 206, 'bytes 0-1/SIZE', () => 2],
-  ['bytes=100-', 206, 'bytes 100-LAST/SIZE', (size: number) => size - 100],
-  ['bytes=-10', 206, undefined, () => 10],
-  ['bytes=99999999-', 416, 'bytes */SIZE', () => 0],
-])('a film is sent by the range %s', async (range, status, content, length) => {
+test.each<[range: string | undefined, status: number, part: (size: number) => [from: number, to: number] | null]>([
+  [undefined, 200, () => null],
+  ['bytes=0-1', 206, () => [0, 1]],
+  ['bytes=100-', 206, (size) => [100, size - 1]],
+  ['bytes=-10', 206, (size) => [size - 10, size - 1]],
+])('a film is sent by the range %s', async (range, status, partOf) => {
   const address = `${constants.service_addr}/files/lesson.mp4`;
-  const size = (await (await fetch(address)).arrayBuffer()).byteLength;
+  const film = Buffer.from(await (await fetch(address)).arrayBuffer());
+  const part = partOf(film.length);
+  const [from, to] = part ?? [0, film.length - 1];
   const reply = await fetch(address, range ? { headers: { range } } : {});
   expect(reply.status).toBe(status);
-  expect((await reply.arrayBuffer()).byteLength).toBe(length(size));
-  if (content !== undefined) {
-    const told = content?.replace('SIZE', `${size}`).replace('LAST', `${size - 1}`) ?? null;
-    expect(reply.headers.get('content-range')).toBe(told);
-  }
+  expect(reply.headers.get('content-range')).toBe(part && `bytes ${from}-${to}/${film.length}`);
+  expect(film.subarray(from, to + 1).equals(Buffer.from(await reply.arrayBuffer()))).toBe(true);
+});
+
+test('a range beyond the end of a film is refused', async () => {
+  const headers = { range: 'bytes=99999999-' };
+  expect((await fetch(`${constants.service_addr}/files/lesson.mp4`, { headers })).status).toBe(416);
 });

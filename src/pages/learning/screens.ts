@@ -8,6 +8,7 @@ export const learningScreens = {
     require('./CourseMgrAdd'),
   ),
   MyDocumentMgrList: screen(() => require('./MyDocumentMgrList')),
+  DocumentLibraryMgrList: screen(() => require('./DocumentLibraryMgrList')),
   VideoLibraryMgrList: screen(() => require('./VideoLibraryMgrList')),
   VideoLibraryView: screen<Omit<CourseVideoDTO, 'gmtCreated'> & { refresh: () => void }>(() =>
     require('./VideoLibraryView'),
