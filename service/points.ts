@@ -10,7 +10,7 @@ import { ensure, isEmpty, same, type Call, type Routes } from './call';
 import type { Db, Table } from './db';
 import { staff } from './organisation';
 import { attachPicture } from './pictures';
-import { ownRecord, ownRows, page, records, type RecordKind } from './records';
+import { ownRecord, page, records, type RecordKind } from './records';
 import { sampleGoods, sampleLedger, samplePointRules, sampleRewards } from './samples/points';
 
 const dailyShares = '日报分享';
@@ -53,7 +53,7 @@ function ledgerOf(db: Db, staffId: unknown): PointRecordDTO[] {
   return lines.map((line) => {
     const reward = db.find(rewards, line.rewardId);
     const pointValue = Number(reward?.rewardPointValue ?? line.pointValue);
-    pointBalance += pointValue;
+    pointBalance = Number((pointBalance + pointValue).toPrecision(15)); // without the noise of binary fractions
     return { ...line, pointRewardAlias: reward?.rwardPointDesc ?? line.pointRewardAlias, pointValue, pointBalance };
   });
 }
@@ -89,9 +89,8 @@ export function earnByShare(call: Call, dailyId: number, scen: string) {
   const { staffId } = user;
   if (!staffId) return;
   const isBooked = (line: LedgerLine) => line.dailyId === dailyId && line.scen === scen && line.staffId === staffId;
-  const rule = ownRows(pointRules, call)
-    .sort((a, b) => Number(a.pointConfigSort) - Number(b.pointConfigSort))
-    .find((one) => classOf(one)?.pointClassName === dailyShares);
+  const rules = pointRules.list({ ...call, body: {} }).dataList;
+  const rule = rules.find(({ pointClassName }) => pointClassName === dailyShares);
   if (!rule || db.rows(ledger).some(isBooked)) return;
   const { pointConfigId, pointConfigAlias } = rule;
   const pointValue = Number(rule.pointConfigValue);

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { confirm, Picture, red, RowButton, tell } from '../../common';
+import { CommonStyles, confirm, Picture, red, RowButton, tell } from '../../common';
 import { PointBalanceBase } from './PointBalanceBase';
 import type { PointExchangeConfigDTO } from './records';
 
@@ -27,15 +27,17 @@ export class ZQPointMall extends PointBalanceBase<PointExchangeConfigDTO> {
           {item.exchangeGoodsName}
         </Text>
         <Text style={styles.cost}>{`￥${item.exchangePointValue}`}</Text>
-        <RowButton text="兑换" look="edit" onPress={() => this.exchange(item)} />
+        <View style={CommonStyles.alignCenterStyle}>
+          <RowButton text="兑换" look="edit" onPress={() => this.exchange(item)} />
+        </View>
       </View>
     );
   }
 }
 
 const styles = StyleSheet.create({
-  cell: { width: '50%', padding: 10, alignItems: 'center' },
-  picture: { width: '100%', height: undefined, aspectRatio: 1 },
-  name: { width: '100%', minHeight: 44, marginTop: 6, fontSize: 16, lineHeight: 22 },
-  cost: { width: '100%', color: red, fontSize: 18 },
+  cell: { width: '50%', padding: 10 },
+  picture: { width: '100%', height: 'auto', aspectRatio: 1 },
+  name: { minHeight: 44, marginTop: 6, fontSize: 16, lineHeight: 22 },
+  cost: { color: red, fontSize: 18 },
 });
