@@ -14,7 +14,7 @@ const pale = '#f0f0f0';
 const grey = '#8a8f99';
 const dark = '#404040';
 const colours = { blue: '#3b7ddd', green: '#2e9e6b', orange: '#e08a2c', red: '#d9534f', violet: '#7a62c9' };
-const { blue, green, red, violet } = colours;
+const { blue, green, orange, red, violet } = colours;
 
 /** An icon of the Lucide set by its name, on a ground of 24 by 24. */
 function outline(name, colour, fill = 'none') {
@@ -40,6 +40,27 @@ const tile = (file, name, colour, mark = '') => ({
 });
 
 const unread = `<circle cx="20" cy="4" r="3.2" fill="${red}" stroke="${white}"/>`;
+
+/** Stands in the local service for what a deployment's users upload. */
+const specimen = (file, name, colour, caption = '') => ({
+  file: `../../../service/samples/files/${file}`,
+  size: 480,
+  drawing: `<rect width="24" height="24" fill="${white}"/><rect width="24" height="24" fill="${colour}" opacity=".14"/>
+    <g transform="translate(4.8 3.6) scale(.6)">${outline(name, colour)}</g>${text(21.6, caption, 1.8)}`,
+});
+
+const text = (y, words, size = 1.1, x = 12, anchor = 'middle') =>
+  `<text x="${x}" y="${y}" font-size="${size}" text-anchor="${anchor}" fill="${dark}">${words}</text>`;
+
+const ticketLines = ['考试科目　F1', '考试时间　以报名信息为准', '考　　场　第一考场', '座 位 号　08'];
+
+const ticket = `<rect width="24" height="24" fill="${white}"/>
+  <rect x="1" y="1" width="22" height="22" fill="none" stroke="${blue}" stroke-width=".15"/>
+  ${text(4.4, '准考证', 2)}${text(6.2, '（样张）', 0.9)}
+  ${ticketLines.map((line, i) => text(9.5 + i * 2, line, 1.1, 2.6, 'start')).join('')}
+  <rect x="16" y="8.2" width="5.4" height="7.2" fill="${pale}"/>
+  <g transform="translate(16.5 9.6) scale(.2)">${outline('user-round', grey)}</g>
+  ${text(19.4, '请携带准考证和身份证，提前 30 分钟到场。', 0.9)}`;
 
 const logo = `<circle cx="12" cy="12" r="12" fill="${white}"/>
   <g fill="none" stroke-width="1.7" stroke-linecap="round" stroke-linejoin="round">
@@ -91,7 +112,7 @@ const buttons = {
 
   daily: [],
 
-  learning: [],
+  learning: [button('iconfont/play', 'play', white, white)],
 
   sales: [],
 
@@ -156,6 +177,17 @@ const pictures = [
 
   { file: 'iconfont/add_picture', size: 240, drawing: addPicture },
   { file: 'logo', size: 300, drawing: logo },
+
+  specimen('portrait', 'user-round', blue),
+  specimen('payment-exam', 'qr-code', green, '报名费收款码（样张）'),
+  specimen('payment-books', 'qr-code', orange, '教材费收款码（样张）'),
+  specimen('contact', 'qr-code', blue, '报名老师（样张）'),
+  specimen('goods-cup', 'coffee', orange),
+  specimen('goods-umbrella', 'umbrella', blue),
+  specimen('goods-notebook', 'notebook-pen', green),
+  specimen('goods-backpack', 'backpack', violet),
+  specimen('goods-headphones', 'headphones', red),
+  { file: '../../../service/samples/files/exam-ticket', size: 720, drawing: ticket },
 ];
 
 const pathOf = (file) => join(folder, `${file}.png`);

@@ -1,6 +1,6 @@
 import type { TenantConfigDTO } from '../src/pages/organisation/records';
 import { ensure, isEmpty, type Call, type Routes } from './call';
-import type { Table } from './db';
+import type { Db, Table } from './db';
 import { ownRows, page } from './records';
 import { sampleConfigs } from './samples/configs';
 
@@ -14,7 +14,19 @@ const kinds = [
   { paramCode: 'ADMISSION_TICKET_NOTICE', paramCodeName: '准考证须知' },
   { paramCode: 'SERVICE_HOTLINE', paramCodeName: '服务热线' },
   { paramCode: 'COMPANY_SEAL', paramCodeName: '电子印章' },
+  { paramCode: 'EXAM_FEE_PAYMENT', paramCodeName: '报名费收款码' },
+  { paramCode: 'BOOK_FEE_PAYMENT', paramCodeName: '教材费收款码' },
+  { paramCode: 'APPLY_CHARGE_PERSON_WECHAT', paramCodeName: '报名负责人微信' },
 ];
+
+/** The tenant's pictures under these codes, in their order. */
+export const picturesOf = (db: Db, tenantId: number, ...codes: string[]) =>
+  codes.flatMap((code) =>
+    db
+      .rows(configs)
+      .filter((one) => one.tenantId === tenantId && one.paramCode === code && one.valueType === 'image')
+      .map(({ paramValue }) => ({ paramValue })),
+  );
 
 const shown = (config: Config): TenantConfigDTO => ({
   ...config,

@@ -10,11 +10,13 @@ import type {
 } from '../src/pages/organisation/records';
 import { accounts } from './account';
 import { ensure, isEmpty, same, type Call, type Routes } from './call';
+import { lessons } from './courses';
 import type { Db } from './db';
 import { links, membersOf, saveSelection, unlink, type Link } from './links';
 import { carsOf, equipment, kilnCars, machines, machinesOf } from './masterdata';
 import { orders } from './orders';
 import { isOut } from './production';
+import { pointsOf } from './points';
 import { ownRecord, ownRows, page, records, unique, type RecordKind } from './records';
 import { sampleDepartments, sampleHolders, sampleJobs } from './samples/departments';
 import { sampleOrgs } from './samples/orgs';
@@ -97,13 +99,16 @@ export const crews = links(sampleCrews);
 export const staff: RecordKind<PortalStaffDTO> = records('/biz/portal/staff', {
   id: 'staffId',
   noun: '员工',
-  numbers: ['pointTotalValue'],
   search: ['staffName', 'staffTel'],
   byName: ['getPortalStaffByName', 'staffName'],
   shown: ({ staffId }, { db, body }) => {
     const isMember = membersOf(db, crews, Number(body.shiftId)).includes(staffId);
-    return { selected: isEmpty(body.shiftId) ? null : isMember ? 'Y' : 'N' };
+    return {
+      selected: isEmpty(body.shiftId) ? null : isMember ? 'Y' : 'N',
+      pointTotalValue: pointsOf(db, staffId),
+    };
   },
+  readOnly: ['pointTotalValue'],
   beforeDelete: ({ staffId }, { db }) => unlink(db, crews, 'memberId', staffId),
   sample: sampleStaff,
 });
@@ -133,6 +138,7 @@ export const departments: RecordKind<PortalDepartmentDTO> = records('/biz/depart
   beforeDelete: ({ departmentId }, { db }) => {
     ensure(!db.rows(jobs).some((job) => job.departmentId === departmentId), '该部门下还有职位，不能删除');
     ensure(!db.rows(equipment).some((one) => one.departmentId === departmentId), '该部门下还有设备，不能删除');
+    ensure(!db.rows(lessons).some((lesson) => lesson.departmentId === departmentId), '该部门下还有排课，不能删除');
   },
   sample: sampleDepartments,
 });
@@ -215,6 +221,15 @@ function listUsers(call: Call) {
   });
 }
 
+/** The users who hold a department's jobs. */
+export function staffOf(db: Db, departmentId: number) {
+  const ids = db.rows(jobs).flatMap((job) => (job.departmentId === departmentId ? job.jobId : []));
+  return db
+    .rows(holders)
+    .filter(({ ownerId }) => ids.includes(ownerId))
+    .map((link) => holder(link, db));
+}
+
 /** Departments with the users who hold their jobs: all of the tenant's, or the user's own. */
 function listForTenant(call: Call): PortalDepartmentDTO[] {
   const { db, body, user } = call;
@@ -222,11 +237,7 @@ function listForTenant(call: Call): PortalDepartmentDTO[] {
   const all = ownRows(departments, call)
     .filter(({ departmentId }) => body.qryAll === 'Y' || own.includes(departmentId))
     .sort((a, b) => a.departmentSort - b.departmentSort);
-  return all.map((department) => {
-    const ids = db.rows(jobs).flatMap((job) => (job.departmentId === department.departmentId ? job.jobId : []));
-    const held = db.rows(holders).filter(({ ownerId }) => ids.includes(ownerId));
-    return { ...department, departmentUserDTOList: held.map((link) => holder(link, db)) };
-  });
+  return all.map((department) => ({ ...department, departmentUserDTOList: staffOf(db, department.departmentId) }));
 }
 
 export const organisationRoutes: Routes = {

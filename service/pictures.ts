@@ -1,6 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { CompressFileDTO } from '../src/common/records';
-import { ensure, type Call, type Routes } from './call';
+import { ensure, isEmpty, type Call, type Route, type Routes } from './call';
+import type { Stored } from './db';
+import { ownRecord, type RecordKind } from './records';
 
 /** How the bytes of each kind of picture begin. */
 const kinds: [type: string, extension: string, start: RegExp][] = [
@@ -24,6 +26,18 @@ async function keep({ db, files }: Call): Promise<CompressFileDTO[]> {
   for (const { compressFile, ...picture } of pictures) db.pictures.set(compressFile, picture);
   return pictures.map(({ compressFile }) => ({ compressFile }));
 }
+
+/** Answers a form that attaches a picture at once; a new record gets its picture with its first save. */
+export const attachPicture =
+  <T>(kind: RecordKind<T>, key: keyof T & string, check?: (record: Stored<T>, call: Call) => void): Route =>
+  (call) => {
+    const { [kind.id]: id, [key]: picture } = call.body;
+    if (isEmpty(id)) return true;
+    const record = ownRecord(kind, id, call, '该记录不存在');
+    check?.(record, call);
+    call.db.change(kind, record, { [key]: picture } as Partial<T>);
+    return true;
+  };
 
 export const pictureRoutes: Routes = {
   'POST /biz/upload/image/multi_image_upLoad': keep,

@@ -15,6 +15,7 @@ const types: Record<string, string> = {
   '.jpg': 'image/jpeg',
   '.js': 'text/javascript; charset=utf-8',
   '.json': 'application/json',
+  '.mp4': 'video/mp4',
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
   '.ttf': 'font/ttf',
@@ -26,6 +27,7 @@ export function createService({ web }: { web?: string } = {}) {
   const interference = new Interference();
   const icons = folder(join(__dirname, '../src/assets/icon'));
   const pages = folder(join(__dirname, 'html'));
+  const sampleFiles = folder(join(__dirname, 'samples/files'));
   const app = web === undefined ? undefined : folder(web);
 
   async function answerCall(path: string, req: IncomingMessage, res: ServerResponse) {
@@ -43,7 +45,7 @@ export function createService({ web }: { web?: string } = {}) {
     const [path, query] = req.url!.split('?');
     const [, top, rest] = /^\/(\w+)\/(.*)/.exec(path) ?? [];
     if (top === 'biz') void answerCall(path, req, res);
-    else if (top === 'files') sendStored(res, db.pictures.get(rest) ?? db.documents.get(rest));
+    else if (top === 'files') sendStored(res, db.pictures.get(rest) ?? db.documents.get(rest), sampleFiles(rest));
     else if (top === 'icon') sendFile(res, icons(rest));
     else if (top === 'html' && webPages.has(rest)) sendPage(res, webPages.get(rest)!(db, new URLSearchParams(query)));
     else if (top === 'html') sendFile(res, pages(rest));
@@ -78,8 +80,22 @@ export function createService({ web }: { web?: string } = {}) {
   };
 }
 
-function send(res: ServerResponse, type: string, content: string | Buffer, status = 200) {
-  res.writeHead(status, { 'Content-Type': type, 'X-Content-Type-Options': 'nosniff' }).end(content);
+function send(res: ServerResponse, type: string, content: string | Buffer, status = 200, headers = {}) {
+  res.writeHead(status, { 'Content-Type': type, 'X-Content-Type-Options': 'nosniff', ...headers }).end(content);
+}
+
+/** Sends a file, or the one part of it that is asked for: films are played and wound on in parts. */
+function sendBytes(res: ServerResponse, type: string, bytes: Buffer) {
+  const accepts = { 'Accept-Ranges': 'bytes' };
+  const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(res.req.headers.range ?? '') ?? [];
+  if (!from && !to) return send(res, type, bytes, 200, accepts);
+  const last = bytes.length - 1;
+  // Without a beginning these are the file's last bytes.
+  const start = from ? Number(from) : Math.max(0, bytes.length - Number(to));
+  const end = from && to ? Math.min(Number(to), last) : last;
+  if (start > end) return send(res, type, '', 416, { 'Content-Range': `bytes */${bytes.length}` });
+  const range = { 'Content-Range': `bytes ${start}-${end}/${bytes.length}` };
+  send(res, type, bytes.subarray(start, end + 1), 206, { ...accepts, ...range });
 }
 
 const sendNothing = (res: ServerResponse) => send(res, 'text/plain', 'Not found', 404);
@@ -88,7 +104,7 @@ function sendFile(res: ServerResponse, file?: string) {
   if (!file) return sendNothing(res);
   readFile(file, (error, bytes) => {
     if (error) sendNothing(res);
-    else send(res, types[extname(file)] ?? 'application/octet-stream', bytes);
+    else sendBytes(res, types[extname(file)] ?? 'application/octet-stream', bytes);
   });
 }
 
@@ -97,7 +113,7 @@ function sendPage(res: ServerResponse, page?: string) {
   else sendNothing(res);
 }
 
-function sendStored(res: ServerResponse, file?: StoredFile) {
-  if (file) send(res, file.type, file.bytes);
-  else sendNothing(res);
+function sendStored(res: ServerResponse, file?: StoredFile, sample?: string) {
+  if (file) sendBytes(res, file.type, file.bytes);
+  else sendFile(res, sample);
 }

@@ -1,5 +1,7 @@
+import { accounts } from './account';
 import { isEmpty, same } from './call';
 import { contracts } from './contracts';
+import { courses, documents } from './courses';
 import type { Db } from './db';
 import { orderFacts, orders, steps } from './orders';
 
@@ -74,8 +76,21 @@ function contractPage(db: Db, query: URLSearchParams) {
   return page(contract.contractName, `${about}\n<h2>合同内容</h2>\n${goods || '<p>暂无内容</p>'}`);
 }
 
+function documentPage(db: Db, query: URLSearchParams) {
+  const code = query.get('documentCode');
+  const document = db.rows(documents).find(({ documentCode }) => same(documentCode, code));
+  if (!document) return undefined;
+  const about = listOf([
+    ['课程', db.find(courses, document.courseId)?.courseName],
+    ['创建人', db.find(accounts, document.userId)?.userName],
+    ['创建时间', document.gmtCreated],
+  ]);
+  return page(document.documentName, about);
+}
+
 /** Pages that anyone with a record's code can read, by their paths. */
 export const webPages = new Map([
   ['order/track.html', trackPage],
   ['order/contract.html', contractPage],
+  ['course/document.html', documentPage],
 ]);

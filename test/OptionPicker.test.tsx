@@ -43,6 +43,7 @@ describe('each kind shows its labels and answers through its prop', () => {
     ['Address', undefined, ['浙江省', '杭州市', '西湖区']],
     ['Date', undefined, ['2024', '05', '09']],
     ['Month', undefined, ['1990年', '5月']],
+    ['Time', undefined, ['07', '59']],
     ['BrickType', tree, ['红砖', '九孔']],
     ['Order', row('orderName'), ['乙']],
     ['Customer', row('customerName'), ['乙']],
@@ -128,10 +129,11 @@ test('an empty wheel hands back nothing', () => {
   const { picker } = place({ callBackRoleValue: hear, callBackBrickTypeValue: hear });
   act(() => picker.showRole(['厂长']));
   press('确认');
-  act(() => picker.showBrickType([], [{ 红砖: [] }]));
-  press('确认');
   expect(isOpen()).toBe(false);
   expect(hear).not.toHaveBeenCalled();
+  act(() => picker.showBrickType([], [{ 红砖: [] }]));
+  press('确认');
+  expect(hear.mock.calls).toEqual([[['红砖']]]);
 });
 
 test('a long label is cut on the wheel only', () => {

@@ -63,8 +63,8 @@ describe('staff', () => {
     ]);
   });
 
-  test('are changed and keep their points', async () => {
-    Object.assign(newest(), { staffName: '旧名', staffSex: 'X', pointTotalValue: 30 });
+  test('are changed', async () => {
+    Object.assign(newest(), { staffName: '旧名', staffSex: 'X' });
     await press('编辑');
     expect(shown('编辑员工')).toBe(true);
     expect(screen.getByPlaceholderText('请输入员工姓名').props.value).toBe('旧名');
@@ -73,7 +73,7 @@ describe('staff', () => {
     await press('男');
     type('请输入联系电话', '007');
     await press('保存');
-    expect(newest()).toMatchObject({ staffName: '旧名', staffSex: 'M', staffTel: '007', pointTotalValue: 30 });
+    expect(newest()).toMatchObject({ staffName: '旧名', staffSex: 'M', staffTel: '007' });
   });
 
   test('are deleted after the question', async () => {

@@ -140,13 +140,19 @@ describe('plain records', () => {
     expect((await post('/biz/portal/staff/get', { staffId: 3 })).data).toEqual({
       ...before,
       staffTel: '007',
-      pointTotalValue: 12,
+      pointTotalValue: 0,
       selected: null,
       gmtModified: stamp,
     });
-    await post('/biz/portal/staff/modify', { staffId: 3, pointTotalValue: '' });
-    expect(service.db.rows(staff)[2].pointTotalValue).toBe('');
-    expect(await post('/biz/portal/staff/modify', { staffId: 3, pointTotalValue: '1o' })).toMatchObject(refused);
+  });
+
+  test('keep figures as numbers, and refuse what is none', async () => {
+    await login('brick');
+    const amountAfter = async (jobAmount: string) =>
+      (await post('/biz/job/modify', { jobId: 1, jobAmount })).data?.jobAmount;
+    expect(await amountAfter('12')).toBe(12);
+    expect(await amountAfter('')).toBe('');
+    expect(await post('/biz/job/modify', { jobId: 1, jobAmount: '1o' })).toMatchObject(refused);
   });
 
   test.each<[who: string, path: string, id: object]>([
@@ -224,7 +230,7 @@ describe('plain records', () => {
   test('are seen by their own tenant, and by the platform’s operator on request', async () => {
     await login('college');
     const mine = await post('/biz/portal/staff/list');
-    expect(mine.data.totalRecord).toBe(3);
+    expect(mine.data.totalRecord).toBe(14);
     expect(await post('/biz/portal/staff/get', { staffId: 1 })).toMatchObject(refused);
     expect(await post('/biz/portal/staff/list', { operateTenantId: 2 })).toMatchObject(refused);
     await login('admin');

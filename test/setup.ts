@@ -7,6 +7,11 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('react-native-webview', () => ({
   WebView: (props: object) => require('react').createElement('WebView', props),
 }));
+// One film of a minute and a half, which a test winds by hand.
+jest.mock('expo-video', () => {
+  const player = { currentTime: 0, duration: 90, play: jest.fn(), seekBy: (by: number) => (player.currentTime += by) };
+  return { useVideoPlayer: () => player, VideoView: () => null };
+});
 // The service's PDFs need Node's own TextDecoder, which Expo replaces here.
 jest.mock('pdfkit', () => process.getBuiltinModule('module').createRequire(__filename)('pdfkit'));
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn(async () => true) }));

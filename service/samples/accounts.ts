@@ -4,6 +4,7 @@ import type { Sample } from '../db';
 import { protect } from '../password';
 import { timeText } from '../time';
 import { sampleRoles } from './roles';
+import { sampleStudents } from './staff';
 import { brickPlant, college, hospital, partner, platform, sampleTenants, smallPartner } from './tenants';
 
 /** The sample accounts begin with the password that new tenants' administrators get. */
@@ -37,8 +38,24 @@ const people: Person[] = [
   },
   { userId: 4, tenantId: college, roleId: 4, userCode: 'college', userName: '林婉清', userNbr: '13900000301' },
   { userId: 5, tenantId: hospital, roleId: 5, userCode: 'hospital', userName: '许文博', userNbr: '13900000401' },
-  { userId: 6, tenantId: brickPlant, roleId: 6, userCode: 'sales', userName: '钱桂芳', userNbr: '13900000203' },
-  { userId: 7, tenantId: brickPlant, roleId: 7, userCode: 'planner', userName: '孙立军', userNbr: '13900000204' },
+  {
+    userId: 6,
+    tenantId: brickPlant,
+    roleId: 6,
+    userCode: 'sales',
+    userName: '钱桂芳',
+    userNbr: '13900000203',
+    staffId: 6,
+  },
+  {
+    userId: 7,
+    tenantId: brickPlant,
+    roleId: 7,
+    userCode: 'planner',
+    userName: '孙立军',
+    userNbr: '13900000204',
+    staffId: 8,
+  },
   { userId: 8, tenantId: partner, roleId: 8, userCode: 'partner', userName: '贺长林', userNbr: '13900000501' },
   {
     userId: 9,
@@ -48,6 +65,11 @@ const people: Person[] = [
     userName: '万春生',
     userNbr: '13900000601',
   },
+  ...sampleStudents().map(({ staffName, ...student }, i) => {
+    const userNbr = String(13900000302 + i);
+    const userCode = i === 0 ? 'student' : userNbr;
+    return { ...student, tenantId: college, roleId: 10, userCode, userName: staffName, userNbr };
+  }),
 ];
 
 /** Who can log in at first, for the start command to show: those with a name of their own. */

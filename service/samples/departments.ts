@@ -1,6 +1,7 @@
 import type { PortalDepartmentDTO, PortalJobDTO } from '../../src/pages/organisation/records';
 import type { Sample } from '../db';
 import type { Link } from '../links';
+import { sampleStudents } from './staff';
 import { brickPlant, college, hospital } from './tenants';
 
 const departments: [tenantId: number, name: string, ...jobs: string[]][] = [
@@ -10,6 +11,8 @@ const departments: [tenantId: number, name: string, ...jobs: string[]][] = [
   [brickPlant, '设备部', '设备主管', '维修工'],
   [college, '教务处', '教务主任', '班主任'],
   [hospital, '后勤部', '后勤主管', '库管员'],
+  [college, '机电一体化2401班', '班主任', '班长', '学生'],
+  [college, '电子商务2402班', '班主任', '学生'],
 ];
 
 export const sampleDepartments = (): Sample<PortalDepartmentDTO>[] =>
@@ -24,7 +27,10 @@ export const sampleDepartments = (): Sample<PortalDepartmentDTO>[] =>
 export const sampleJobs = (): Sample<PortalJobDTO>[] =>
   departments
     .flatMap(([tenantId, , ...jobs], i) => jobs.map((jobName) => ({ tenantId, departmentId: i + 1, jobName })))
-    .map((job, i) => ({ jobId: i + 1, ...job, jobAmount: 1 + (i % 4), powerLevel: String(10 - (i % 5)) }));
+    .map((job, i) => ({ jobId: i + 1, ...job, jobAmount: amountOf(i), powerLevel: String(10 - (i % 5)) }));
+
+/** A job has room for all who hold it. */
+const amountOf = (i: number) => Math.max(1 + (i % 4), held.filter(([jobId]) => jobId === i + 1).length);
 
 /** Who holds which job. */
 const held: [jobId: number, userId: number, tenantId: number][] = [
@@ -34,6 +40,8 @@ const held: [jobId: number, userId: number, tenantId: number][] = [
   [6, 6, brickPlant],
   [10, 4, college],
   [12, 5, hospital],
+  [14, 4, college],
+  ...sampleStudents().map(({ userId }, i): [number, number, number] => [i === 1 ? 15 : 16, userId, college]),
 ];
 
 export const sampleHolders = (): Sample<Link>[] =>

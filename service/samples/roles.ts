@@ -1,4 +1,4 @@
-import type { RoleDTO } from '../../src/common/records';
+import type { MenuDTO, RoleDTO } from '../../src/common/records';
 import type { Sample } from '../db';
 import type { Link } from '../links';
 import { menusOf, type Line } from '../menus';
@@ -10,12 +10,15 @@ const own = ['工作台', '个人中心', '个人设置', '个人信息', '修�
 const everything = (...lines: Line[]) =>
   menusOf(lines).filter(({ menuParentId, menuName }) => menuParentId !== 0 || own.includes(menuName));
 
-const named = (...names: string[]) => menusOf(['refractory']).filter(({ menuName }) => names.includes(menuName));
+const among = (lines: Line[], ...names: string[]) => menusOf(lines).filter(({ menuName }) => names.includes(menuName));
+const named = (...names: string[]) => among(['refractory', 'digital'], ...names);
 
 /** Tabs without a workbench: sections of the workbench bear some of their names. */
 const tabs = (...names: string[]) => named(...names).filter(({ menuParentId }) => menuParentId === 0);
 
-const roles = [
+const points = ['积分管理', '我的积分', '积分商城'];
+
+const roles: { tenantId: number; roleName: string; roleSort?: number; menus: MenuDTO[] }[] = [
   { tenantId: platform, roleName: '平台管理员', menus: everything('platform', 'digital') },
   { tenantId: brickPlant, roleName: '工厂管理员', menus: everything('refractory', 'digital') },
   {
@@ -28,23 +31,36 @@ const roles = [
   {
     tenantId: brickPlant,
     roleName: '销售员',
-    menus: named(...own, '客户管理', '收入管理', '合同管理', '订单管理'),
+    menus: named(...own, '客户管理', '收入管理', '合同管理', '订单管理', ...points),
   },
   {
     tenantId: brickPlant,
     roleName: '排产员',
-    menus: named(...own, '订单管理', '排产管理', '订单状态', '外协管理', '外协进度', '外协报表'),
+    menus: named(...own, '订单管理', '排产管理', '订单状态', '外协管理', '外协进度', '外协报表', ...points),
   },
   { tenantId: partner, roleName: '加工厂管理员', menus: everything('refractory') },
   { tenantId: smallPartner, roleName: '管理员', menus: everything('refractory') },
+  // The sort number 99 marks a role as one for people from outside.
+  {
+    tenantId: college,
+    roleName: '学生',
+    roleSort: 99,
+    menus: among(
+      ['college', 'digital'],
+      ...own,
+      ...['排课设置', '排课表', '我的文档', '文档库', '视频库', '我的成绩'],
+      ...['考试管理', '考试报名', '我的报名'],
+      ...points,
+    ),
+  },
 ];
 
 export const sampleRoles = (): Sample<RoleDTO>[] =>
-  roles.map(({ tenantId, roleName }, i) => ({
+  roles.map(({ tenantId, roleName, roleSort }, i) => ({
     roleId: i + 1,
     tenantId,
     roleName,
-    roleSort: (i + 1) * 10,
+    roleSort: roleSort ?? (i + 1) * 10,
     enterpriseId: null,
     welcomePage: 'Home',
   }));

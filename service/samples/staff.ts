@@ -3,6 +3,9 @@ import type { Sample } from '../db';
 import type { Link } from '../links';
 import { brickPlant, college, hospital, platform } from './tenants';
 
+/** The class of the account `student`, who comes first. */
+const students = '罗子涵 苏晓彤/女 丁浩宇 宋佳怡/女 马俊杰 范思远 谢雨桐/女 邓凯文 潘梦瑶/女 杜天佑 程诗琪/女';
+
 const names: [tenantId: number, names: string][] = [
   [
     brickPlant,
@@ -13,6 +16,7 @@ const names: [tenantId: number, names: string][] = [
   [college, '方文瑞 白雪莹/女 顾一鸣'],
   [hospital, '石磊 叶思敏/女 崔浩然 洪佳音/女'],
   [platform, '沈知远 江晓月/女'],
+  [college, students],
 ];
 
 const people = names.flatMap(([tenantId, list]) => list.split(' ').map((person) => ({ tenantId, person })));
@@ -24,8 +28,13 @@ export const sampleStaff = (): Sample<PortalStaffDTO>[] =>
     tenantId,
     staffName: person.replace('/女', ''),
     staffSex: person.endsWith('/女') ? 'L' : 'M',
-    ...(i !== 36 && { staffTel: i % 6 === 4 ? '' : `1390001${1000 + i * 37}`, pointTotalValue: (i % 7) * 15 }),
+    ...(i !== 36 && { staffTel: i % 6 === 4 ? '' : `1390001${1000 + i * 37}` }),
   }));
+
+export const sampleStudents = () =>
+  sampleStaff()
+    .filter(({ staffName }) => students.includes(staffName))
+    .map(({ staffId, staffName }, i) => ({ userId: 10 + i, staffId, staffName }));
 
 /** The first three shifts have a crew each. */
 export const sampleCrews = (): Sample<Link>[] =>

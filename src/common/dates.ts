@@ -83,3 +83,9 @@ export function dateLabels(day?: string | null) {
   const [year, month, date] = (day || dayAfter(0)).split(/[-/T ]/);
   return [year, ...[month, date].map((part = '01') => part.padStart(2, '0'))];
 }
+
+/** The labels of a time "HH:mm" on the wheels of hours and minutes, or those of the present time. */
+export function timeLabels(time?: string | null) {
+  const now = new Date();
+  return time ? time.split(':') : [now.getHours(), now.getMinutes()].map(twoDigits);
+}

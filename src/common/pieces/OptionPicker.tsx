@@ -38,7 +38,7 @@ export const listKinds = {
 } as const;
 
 export type ListKind = keyof typeof listKinds;
-type Kind = ListKind | 'Address' | 'Date' | 'Month' | 'BrickType' | 'OutsourcingTenant';
+type Kind = ListKind | 'Address' | 'Date' | 'Month' | 'Time' | 'BrickType' | 'OutsourcingTenant';
 
 /** The prop through which a kind hands back the picked labels. */
 export function answerOf(kind: Kind) {
@@ -101,6 +101,15 @@ export class OptionPicker extends ListPicker {
 
   showMonth(selected: string[]) {
     this.show('Month', selected, this._createMonthDate());
+  }
+
+  showTime(selected: string[]) {
+    const minutes = upTo(59).map(twoDigits);
+    this.show(
+      'Time',
+      selected,
+      upTo(23).map((hour) => ({ [twoDigits(hour)]: minutes })),
+    );
   }
 
   showBrickType(selected: string[], tree?: WheelData | null) {
@@ -171,7 +180,8 @@ export class OptionPicker extends ListPicker {
   }
 }
 
-const oneTo = (last: number) => Array.from({ length: last }, (_, i) => i + 1);
+const upTo = (last: number) => Array.from({ length: last + 1 }, (_, i) => i);
+const oneTo = (last: number) => upTo(last).slice(1);
 const twoDigits = (part: number) => String(part).padStart(2, '0');
 
 const monthsWithDays = (february: number) =>

@@ -15,11 +15,16 @@ import { saveImage } from '../device/pictureFiles';
 import { safeArea } from '../device/safeArea';
 import { openSheet } from './overlay';
 
-interface Props {
+export interface ViewerOptions {
+  /** Whether holding a picture offers to save it. */
+  canSave?: boolean;
+  /** A swipe down doesn't close it. */
+  byTapOnly?: boolean;
+}
+
+interface Props extends ViewerOptions {
   urls: string[];
   index: number;
-  /** Whether holding a picture offers to save it. */
-  canSave: boolean;
   onClose: () => void;
 }
 
@@ -40,10 +45,9 @@ const gapOf = ([one, other]: NativeTouchEvent[]) => Math.hypot(one.pageX - other
 const within = (value: number, most: number) => Math.max(-most, Math.min(most, value));
 
 /** Shows pictures over the whole window: swipe sideways, pinch, tap or swipe down to close, hold to save. */
-export function showPictures(urls: string[], index = 0, { canSave = true } = {}) {
-  const close = openSheet(<PictureViewer urls={urls} index={index} canSave={canSave} onClose={() => close()} />, () =>
-    close(),
-  );
+export function showPictures(urls: string[], index = 0, { canSave = true, byTapOnly }: ViewerOptions = {}) {
+  const viewer = { urls, index, canSave, byTapOnly };
+  const close = openSheet(<PictureViewer {...viewer} onClose={() => close()} />, () => close());
 }
 
 class PictureViewer extends Component<Props, State> {
@@ -146,7 +150,7 @@ class PictureViewer extends Component<Props, State> {
     const moved = { x: dx - this.start.dx, y: dy - this.start.dy };
     if (this.movement === 'around') this.placeWithin(this.now.zoom, this.start.x + moved.x, this.start.y + moved.y);
     if (this.movement === 'sideways') this.strip.setValue(moved.x - index * width);
-    if (this.movement === 'down') this.place(1, 0, Math.max(0, moved.y));
+    if (this.movement === 'down' && !this.props.byTapOnly) this.place(1, 0, Math.max(0, moved.y));
   }
 
   private settle(dx: number, dy: number, speed: number) {
@@ -155,7 +159,7 @@ class PictureViewer extends Component<Props, State> {
       const turns = Math.abs(dx) > width / 4 || Math.abs(speed) > 0.4;
       this.turnTo(turns ? index - Math.sign(dx) : index);
     }
-    if (this.movement === 'down') {
+    if (this.movement === 'down' && !this.props.byTapOnly) {
       if (dy > 100) this.props.onClose();
       else this.place(1, 0, 0);
     }

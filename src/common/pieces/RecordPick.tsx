@@ -9,6 +9,8 @@ interface Props<Row> {
   /** The screen that the picker stands on. */
   screen: Pick<Screen, 'fetchData'>;
   onPick: (row: Row) => void;
+  /** Names were picked, whose record isn't known yet. */
+  onConfirm?: () => void;
   /** The server knows no record of the picked names. */
   onClear: () => void;
 }
@@ -59,8 +61,9 @@ export abstract class RecordPick<Row> extends Component<Props<Row>> {
 
   private pick = (picked: string[]) => {
     const { getPath, nameKeys } = this.wheels;
-    const { screen, onPick, onClear } = this.props;
+    const { screen, onPick, onConfirm, onClear } = this.props;
     this.picked = picked;
+    onConfirm?.();
     if (picked.length !== nameKeys.length) return;
     const names = Object.fromEntries(nameKeys.map((key, wheel) => [key, picked[wheel]]));
     screen.fetchData<Row>(getPath, names, onPick, (reply) => {

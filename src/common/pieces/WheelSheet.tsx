@@ -58,8 +58,10 @@ export function WheelSheet({ data, selected, whenGone, backgroundColor, ...props
     setPicks((others) => ({ ...others, [wheel]: { label: wheels[wheel].labels[row], row } }));
 
   const confirm = () => {
-    if (wheels.some(({ labels }) => labels.length === 0)) props.onCancel();
-    else props.onConfirm(wheels.map(({ labels, row }) => labels[row]));
+    // A label may lead to a wheel without any.
+    const picked = wheels.filter(({ labels }) => labels.length).map(({ labels, row }) => labels[row]);
+    if (picked.length) props.onConfirm(picked);
+    else props.onCancel();
   };
 
   return (

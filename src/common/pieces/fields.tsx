@@ -1,5 +1,6 @@
 import { use, useRef, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
+import { timeLabels } from '../dates';
 import { Chips, type Option } from './Chips';
 import { CommonStyles, grey, placeholderGrey } from './CommonStyles';
 import { explainNoOptions, NoOptions, OptionLoads } from './optionLoads';
@@ -74,7 +75,7 @@ export const ChipField = <Value extends string | number | null>({
   </Field>
 );
 
-interface PickFieldProps extends LabelProps {
+interface PickBoxProps {
   /** The picked label. */
   value: string | null;
   placeholder?: string;
@@ -84,18 +85,24 @@ interface PickFieldProps extends LabelProps {
 }
 
 /** Shows what was picked; a tap opens the choice. */
-export const PickField = ({ label, required, value, placeholder, fixed, onPress }: PickFieldProps) => (
+const PickBox = ({ value, placeholder, fixed, onPress }: PickBoxProps) => (
+  <Pressable
+    role="button"
+    style={[CommonStyles.inputTextStyleViewStyle, styles.pick, fixed && styles.fixed]}
+    onPress={onPress}
+  >
+    <Text numberOfLines={1} allowFontScaling={false} style={[styles.picked, !value && styles.unpicked]}>
+      {value || placeholder}
+    </Text>
+    {!fixed && <Image source={require('../../assets/icon/iconfont/open.png')} style={styles.arrow} />}
+  </Pressable>
+);
+
+type PickFieldProps = LabelProps & PickBoxProps;
+
+export const PickField = ({ label, required, placeholder = `请选择${label}`, ...box }: PickFieldProps) => (
   <Field label={label} required={required}>
-    <Pressable
-      role="button"
-      style={[CommonStyles.inputTextStyleViewStyle, styles.pick, fixed && styles.fixed]}
-      onPress={onPress}
-    >
-      <Text numberOfLines={1} allowFontScaling={false} style={[styles.picked, !value && styles.unpicked]}>
-        {value || (placeholder ?? `请选择${label}`)}
-      </Text>
-      {!fixed && <Image source={require('../../assets/icon/iconfont/open.png')} style={styles.arrow} />}
-    </Pressable>
+    <PickBox placeholder={placeholder} {...box} />
   </Field>
 );
 
@@ -145,6 +152,24 @@ export function DateField({ value, onChange, ...field }: DateFieldProps) {
   );
 }
 
+interface TimeBoxProps {
+  /** "HH:mm"; empty while no time is picked. */
+  value: string;
+  placeholder: string;
+  onChange: (time: string) => void;
+}
+
+/** A time of the day, for a `Field` that may hold several. */
+export function TimeBox({ value, placeholder, onChange }: TimeBoxProps) {
+  const picker = useRef<OptionPicker>(null);
+  return (
+    <View style={styles.time}>
+      <PickBox {...{ value, placeholder }} onPress={() => picker.current?.showTime(timeLabels(value))} />
+      <OptionPicker ref={picker} callBackTimeValue={(labels) => onChange(labels.join(':'))} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   field: { paddingHorizontal: 10, paddingBottom: 5 },
   inputRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
@@ -156,4 +181,5 @@ const styles = StyleSheet.create({
   picked: { flex: 1, color: grey, fontSize: 15 },
   unpicked: { color: placeholderGrey },
   arrow: { width: 18, height: 18 },
+  time: { flex: 1 },
 });

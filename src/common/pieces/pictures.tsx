@@ -17,7 +17,7 @@ import { CommonStyles, grey, red } from './CommonStyles';
 import { Field, type LabelProps } from './fields';
 import { Fold } from './Fold';
 import { showToast } from './overlay';
-import { showPictures } from './PictureViewer';
+import { showPictures, type ViewerOptions } from './PictureViewer';
 
 /** Where a stored picture is found. */
 export const pictureUrl = (compressFile: string) => `${constants.image_addr}/${compressFile}`;
@@ -184,15 +184,14 @@ export function PictureField({ value, onChange, ...label }: PictureFieldProps) {
   );
 }
 
-interface PictureProps {
+interface PictureProps extends ViewerOptions {
   /** The picture's stored name. */
   file?: string | null;
-  canSave?: boolean;
   style?: StyleProp<ImageStyle>;
 }
 
 /** One picture of a record, which a tap shows large; a frame with 无 stands for none. */
-export function Picture({ file, canSave, style }: PictureProps) {
+export function Picture({ file, style, ...viewer }: PictureProps) {
   if (!file) {
     return (
       <View style={[styles.thumbnail, styles.none, style as StyleProp<ViewStyle>]}>
@@ -201,7 +200,7 @@ export function Picture({ file, canSave, style }: PictureProps) {
     );
   }
   const url = pictureUrl(file);
-  return <Thumbnail name="查看图片" url={url} style={style} onPress={() => showPictures([url], 0, { canSave })} />;
+  return <Thumbnail name="查看图片" url={url} style={style} onPress={() => showPictures([url], 0, viewer)} />;
 }
 
 const styles = StyleSheet.create({

@@ -81,11 +81,16 @@ export abstract class RecordFormScreen<
     return `${this.path}/get`;
   }
 
+  /** What tells the server which record to give. */
+  getBody(): object {
+    return { [this.idKey!]: this.recordId };
+  }
+
   loadRecord() {
     this.setState({ loadFailure: undefined });
     httpPost<object>(
       this.getPath(),
-      { [this.idKey!]: this.recordId },
+      this.getBody(),
       (reply) => this.loadRecordCallBack(reply),
       () => this.setState({ loadFailure: {} }),
     );

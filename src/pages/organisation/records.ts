@@ -88,8 +88,8 @@ export interface PortalStaffDTO {
   staffName: string;
   staffSex: 'M' | 'L';
   staffTel: string | null;
-  /** The points balance, written by the points mall. */
-  pointTotalValue?: number | null;
+  /** The points balance: what the member's ledger sums up to. */
+  pointTotalValue?: number;
   /** "Y" when the member belongs to the shift that the list was asked for. */
   selected?: 'Y' | 'N' | null;
 }

@@ -1,0 +1,64 @@
+import { createRef } from 'react';
+import { FloatingButton, RecordPick } from '../../common';
+import { CourseLevelListBase, type LevelFilters } from './CourseLevelListBase';
+import type { CourseDTO } from './records';
+
+export interface LibraryFilters extends LevelFilters {
+  /** Empty once the server didn't know the picked course. */
+  courseId: number | '' | null;
+  courseName: string;
+  searchKeyWord?: null;
+}
+
+/** Lets the user pick a digital course from the wheels of levels and courses. */
+class CourseTreePick extends RecordPick<CourseDTO> {
+  override wheels = {
+    kind: 'BrickType',
+    listPath: '/biz/course/course_level_course_tree',
+    pageSize: 10000,
+    getPath: '/biz/course/get_course_by_level_course_name',
+    nameKeys: ['courseLevelName', 'courseName'],
+    noRows: '请先添加课程',
+  } as const;
+}
+
+export const noCourse = { courseId: null, courseName: '' };
+
+/** What belongs to the courses, narrowed to a level or to one course. */
+export abstract class CourseLibraryBase<
+  Row extends object,
+  Filters extends LibraryFilters = LibraryFilters,
+> extends CourseLevelListBase<Row, Filters> {
+  override pageSize = 6;
+
+  private courses = createRef<CourseTreePick>();
+
+  override initialFilters(): Filters {
+    return { ...super.initialFilters(), ...noCourse, searchKeyWord: null };
+  }
+
+  override requestFilters(): object {
+    const { courseName, ...filters } = this.state.filters;
+    return filters;
+  }
+
+  override resetByPull(): (keyof Filters)[] {
+    return ['courseId', 'courseName'];
+  }
+
+  override renderFloating() {
+    const everyLevel = { courseLevel: null } as Partial<Filters>;
+    return (
+      <>
+        <FloatingButton text={this.state.filters.courseName || '课程'} onPress={() => this.courses.current?.open()} />
+        <CourseTreePick
+          ref={this.courses}
+          screen={this}
+          onConfirm={() => this.changeFilters(everyLevel)}
+          onPick={({ courseId, courseName }) => this.applyFilters({ ...everyLevel, courseId, courseName })}
+          onClear={() => this.changeFilters({ courseId: '', courseName: '' } as Partial<Filters>)}
+        />
+      </>
+    );
+  }
+}
