@@ -1,6 +1,7 @@
 import type { ContractDTO, CustomerDTO } from '../src/pages/contracts/records';
 import { accounts } from './account';
 import { ensure, isEmpty, type Call, type Routes } from './call';
+import { leaveContract } from './money';
 import { orders, orderFacts } from './orders';
 import { ownRecord, records, unique, type RecordKind } from './records';
 import { sampleContracts, sampleCustomers } from './samples/contracts';
@@ -66,8 +67,10 @@ export const contracts: RecordKind<ContractDTO> = records('/biz/contract', {
     // The contract's public page is found by it.
     if (contract.contractCode) unique<ContractDTO>('contractCode', '该合同编号已存在')(contract, others);
   },
-  beforeDelete: ({ contractId }, { db }) =>
-    ensure(!db.rows(orders).some((order) => order.contractId === contractId), '该合同下还有订单，不能删除'),
+  beforeDelete: ({ contractId }, { db }) => {
+    ensure(!db.rows(orders).some((order) => order.contractId === contractId), '该合同下还有订单，不能删除');
+    leaveContract(contractId, db);
+  },
   sample: sampleContracts,
 });
 
