@@ -23,7 +23,7 @@ export const sampleSuppliers = (): Sample<SupplierDTO>[] =>
     ...own,
     supplierId: i + 1,
     supplierName,
-    supplierSort: i === 16 ? 0 : (i + 1) * 10,
+    supplierSort: (i + 1) * 10,
     ...(i !== 16 && {
       supplierAbbreviation: i % 4 === 3 ? '' : supplierName.slice(0, 4),
       supplierContact: i % 5 === 4 ? '' : ['郭永强', '杜美玲', '丁海峰'][i % 3],

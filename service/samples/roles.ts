@@ -21,7 +21,7 @@ const roles = [
   {
     tenantId: brickPlant,
     roleName: '销售员',
-    menus: named(...own, '客户管理', '收入管理', '合同管理', '订单管理'),
+    menus: named(...own, '客户管理', '收入管理', '合同管理', '收款节点', '订单管理'),
   },
   {
     tenantId: brickPlant,
