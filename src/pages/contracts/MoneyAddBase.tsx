@@ -39,19 +39,16 @@ export abstract class MoneyAddBase<Fields extends Share> extends RecordFormScree
     return fields;
   }
 
-  private changeShare(percent: unknown, amount: unknown) {
-    this.changeFields({ [this.percentKey]: percent, [this.amountKey]: amount } as Partial<Fields>);
-  }
-
   private typePercent = (percent: string) => {
     this.isPercentWorkedOut = false;
-    this.changeShare(percent, amountOf(percent, this.params.contractAmount));
+    const amount = amountOf(percent, this.params.contractAmount);
+    this.changeFields({ [this.percentKey]: percent, [this.amountKey]: amount } as Partial<Fields>);
   };
 
   private typeAmount = (amount: string) => {
     this.isPercentWorkedOut = this.amountLeads;
-    const percent = this.state.fields[this.percentKey];
-    this.changeShare(this.amountLeads ? percentOf(amount, this.params.contractAmount) : percent, amount);
+    const share = this.amountLeads && { [this.percentKey]: percentOf(amount, this.params.contractAmount) };
+    this.changeFields({ ...share, [this.amountKey]: amount } as Partial<Fields>);
   };
 
   override beforeSave(save: () => void) {
