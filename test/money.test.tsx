@@ -11,9 +11,9 @@ const today = dayAfter(0);
 const valueOf = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
 const newest = <T,>(table: { id: keyof T & string }) => service.db.rows<T>(table).at(-1)!;
 
-/** A sales contract without money so far. */
-function newContract(contractAmount: number | null) {
-  const contract = { ...newest(contracts), contractName: '试验合同', contractCode: null, contractAmount };
+/** A contract without money so far; one of type "E" is an expenditure contract. */
+function newContract(contractAmount: number | null, contractType: string | null = null) {
+  const contract = { ...newest(contracts), contractName: '试验合同', contractCode: null, contractAmount, contractType };
   return service.db.add(contracts, brickPlant, contract).contractId;
 }
 
@@ -154,6 +154,75 @@ test('without a contract amount a receipt is booked by its percent alone', async
   expect(newest(moneyActuals)).toMatchObject({ contractId, actualProportion: 20, actualAmount: 0 });
 });
 
+test('payments follow the same gate, with an invoice each', async () => {
+  const contractId = newContract(1000, 'E');
+  const ofContract = { contractId, contractAmount: 1000 };
+  await signIn('brick');
+  await open('ExpenditureMoneyPlanList', ofContract);
+  await press('新增');
+  const points = { currentPage: 1, pageSize: 30, pointType: 'E' };
+  expect(sent('POST /biz/contract/collect/money/point/list')).toEqual([points]);
+  await press('完工款');
+  type('请输入计划付款比例', '40');
+  await press('保存');
+  const plan = { planId: '', pointId: 9, planProportion: '40', planAmount: 400, planDate: today, contractId };
+  expect(sent('POST /biz/contract/collect/money/plan/add')).toEqual([
+    { ...plan, planInvoiceAmount: '', invoiceType: 'P' },
+  ]);
+  expect(['付款节点：完工款', '发票类型：普通发票', '计划付款比例：40%'].filter(shown)).toHaveLength(3);
+
+  await open('ExpenditureMoneyActualList', ofContract);
+  await press('新增');
+  await press('保存');
+  expect(shown('请选择付款节点')).toBe(true);
+  await press('完工款');
+  await press('保存');
+  expect(shown('请输入付款比例')).toBe(true);
+  type('请输入付款比例', '0');
+  await press('保存');
+  expect(shown('请输入付款金额')).toBe(true);
+  type('请输入付款金额', '250');
+  expect(valueOf('请输入付款比例')).toBe('25.00');
+  await press('增值税专用发票');
+  await press('保存');
+  const payment = {
+    actualId: 0,
+    pointId: 9,
+    actualProportion: '25.00',
+    actualAmount: '250',
+    actualDate: today,
+    contractId,
+  };
+  expect(sent('POST /biz/contract/collect/money/actual/add')).toEqual([
+    { ...payment, actualInvoiceAmount: '', invoiceType: 'V', invoiceDate: today },
+  ]);
+  expect(texts(/^(发票类型|发票金额|合同金额|付款比例|累计付款金额)/)).toEqual([
+    '发票类型：增值税专用发票',
+    '发票金额：无',
+    '合同金额：1000',
+    '付款比例：25%',
+    '累计付款金额：250',
+  ]);
+});
+
+test('the service holds the limits too', async () => {
+  const contractId = newContract(1000);
+  await signIn('sales');
+  const path = '/biz/contract/collect/money/plan';
+  const add = async (change: object) => {
+    const { code, message } = await ask(`${path}/add`, { contractId, pointId: 1, planProportion: '64.4', ...change });
+    return code === 200 || message;
+  };
+  expect((await ask(`${path}/sum`, { contractId })).data).toBeNull();
+  expect((await ask(`${path}/sum`, {})).data).toBeNull();
+  expect(await add({})).toBe(true);
+  expect(await add({ planProportion: '35.61' })).toBe('比例超过100，请重新输入比例');
+  expect(await add({ planProportion: '35.6' })).toBe(true);
+  expect((await ask(`${path}/sum`, { contractId })).data).toBe(100);
+  expect(await add({ contractId: '' })).toBe('找不到对应的合同，请从合同进入后重试');
+  expect(await add({ contractId: newContract(1000), pointId: 7 })).toBe('请选择节点');
+});
+
 test('a failed sum ends the save without a word, and a later one goes through', async () => {
   await signIn('sales');
   await open('CollectMoneyPlanAdd', { contractId: newContract(1000), contractAmount: 1000 });
@@ -240,6 +309,7 @@ test.each([
   },
 ])('$tile are kept apart from those of the other side', async ({ tile, name, title, link, point, rows }) => {
   const list = () => texts(new RegExp(`^${name}：`)).map((line) => line.split('：')[1]);
+  service.db.add(moneyPlans, brickPlant, { pointId: tile === '收款节点' ? 1 : 7 });
   await signIn('brick');
   await press(tile);
   expect(list()).toEqual(rows);
