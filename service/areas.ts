@@ -11,6 +11,7 @@ import { learningRoutes } from './learning';
 import { masterdataRoutes } from './masterdata';
 import { materialsRoutes } from './materials';
 import { messageRoutes } from './messages';
+import { moneyRoutes } from './money';
 import { orderRoutes } from './orders';
 import { organisationRoutes } from './organisation';
 import { outsourcingRoutes } from './outsourcing';
@@ -32,6 +33,7 @@ const areas = [
   organisationRoutes,
   masterdataRoutes,
   contractRoutes,
+  moneyRoutes,
   orderRoutes,
   productionRoutes,
   stockRoutes,

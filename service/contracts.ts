@@ -1,6 +1,7 @@
 import type { ContractDTO, CustomerDTO } from '../src/pages/contracts/records';
 import { accounts } from './account';
 import { ensure, isEmpty, type Call, type Routes } from './call';
+import { leaveContract } from './money';
 import { orders, orderFacts } from './orders';
 import { ownRecord, records, unique, type RecordKind } from './records';
 import { sampleContracts, sampleCustomers } from './samples/contracts';
@@ -72,6 +73,7 @@ export const contracts: RecordKind<ContractDTO> = records('/biz/contract', {
   beforeDelete: ({ contractId }, { db }) => {
     ensure(!db.rows(orders).some((order) => order.contractId === contractId), '该合同下还有订单，不能删除');
     ensure(!isInStock(db, { contractId }), '该合同已有出库记录，不能删除');
+    leaveContract(contractId, db);
   },
   sample: sampleContracts,
 });

@@ -1,6 +1,7 @@
 import type { Table } from '../service/db';
 import { contracts, customers } from '../service/contracts';
 import * as masterdata from '../service/masterdata';
+import { moneyActuals, moneyPlans, moneyPoints, suppliers } from '../service/money';
 import { orders } from '../service/orders';
 import { departments, jobs, orgs, shifts, staff, workshops } from '../service/organisation';
 import { enterprises, tenants } from '../service/tenants';
@@ -51,6 +52,11 @@ test.each<[form: RouteName, table: Table<any>, Case?]>([
   ['EquipmentStateMgrAdd', masterdata.inspections],
   ['CustomerAdd', customers, { filledIn: emptyTexts }],
   ['ContractAdd', contracts],
+  ['SupplierMgrAdd', suppliers],
+  ['CollectMoneyPointAdd', moneyPoints, { isWanted: (point) => point.pointType !== 'E' }],
+  ['ExpenditureMoneyPointAdd', moneyPoints, { isWanted: (point) => point.pointType === 'E' }],
+  ['CollectMoneyPlanAdd', moneyPlans, { isWanted: (plan) => plan.pointId < 7 }],
+  ['CollectMoneyActualAdd', moneyActuals, { isWanted: (receipt) => receipt.pointId < 7 }],
   ['OrderAdd', orders],
 ])('%s saves a record that holds little as it was', async (form, table, options = {}) => {
   const { user = 'brick', param = table.id, isWanted = () => true, filledIn } = options;

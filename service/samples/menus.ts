@@ -104,7 +104,14 @@ export const areaMenus: Record<string, AreaMenus> = {
     ],
     tiles: {
       customerMenuDataSource: [['customer_mgr', '客户管理', 'handshake', 'green', 'CustomerList']],
-      contractMenuDataSource: [['contract_mgr', '合同管理', 'file-text', 'green', 'ContractList']],
+      contractMenuDataSource: [
+        ['contract_mgr', '合同管理', 'file-text', 'green', 'ContractList'],
+        ['collect_point', '收款节点', 'milestone', 'green', 'CollectMoneyPointList'],
+      ],
+      contractOutMenuDataSource: [
+        ['supplier_mgr', '供应商', 'boxes', 'orange', 'SupplierMgrList'],
+        ['pay_point', '支出节点', 'milestone', 'orange', 'ExpenditureMoneyPointList'],
+      ],
     },
   },
 

@@ -31,7 +31,7 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
   {
     tenantId: brickPlant,
     roleName: '销售员',
-    menus: named(...own, '客户管理', '收入管理', '合同管理', '订单管理', ...points),
+    menus: named(...own, '客户管理', '收入管理', '合同管理', '收款节点', '订单管理', ...points),
   },
   {
     tenantId: brickPlant,

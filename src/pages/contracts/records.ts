@@ -17,6 +17,85 @@ export interface CustomerDTO {
   gmtCreated?: string;
 }
 
+/** A firm that is paid under expenditure contracts. */
+export interface SupplierDTO {
+  supplierId: number;
+  supplierName: string;
+  supplierAbbreviation: string | null;
+  supplierContact: string | null;
+  supplierTel: string | null;
+  supplierSort: number | string | null;
+  address: string | null;
+  taxpayerIdNumber: string | null;
+  bankAccountRealName: string | null;
+  openingAccountBank: string | null;
+  bankAccount: string | null;
+  gmtCreated?: string;
+}
+
+/** A stage at which money of a contract falls due. */
+export interface CollectMoneyPointDTO {
+  pointId: number;
+  pointName: string;
+  pointSort: number | string | null;
+  /** "E" for the nodes of expenditure contracts. */
+  pointType?: string | null;
+}
+
+/** "P" for an ordinary invoice, "V" for one of VAT. */
+type InvoiceType = 'P' | 'V' | '' | null;
+
+/** A planned share of a contract's amount, to receive or to pay. */
+export interface CollectMoneyPlanDTO {
+  planId: number;
+  contractId: number;
+  pointId: number;
+  pointName?: string | null;
+  /** In percent of the contract's amount. */
+  planProportion: number | string;
+  planAmount: number | string | null;
+  planInvoiceAmount: number | string | null;
+  planDate: string | null;
+  /** Payments only. */
+  invoiceType: InvoiceType;
+  gmtCreated?: string;
+}
+
+/** Money received or paid on a contract. */
+export interface CollectMoneyActualDTO {
+  actualId: number;
+  contractId: number;
+  pointId: number;
+  pointName?: string | null;
+  /** In percent of the contract's amount. */
+  actualProportion: number | string;
+  actualAmount: number | string | null;
+  actualInvoiceAmount: number | string | null;
+  actualDate: string;
+  invoiceType: InvoiceType;
+  invoiceTypeName?: string | null;
+  /** Payments only. */
+  invoiceDate: string | null;
+  /** Whether it was invoiced, and whether the money came: "Y" or "N". Receipts only, like the tax rate. */
+  invoice: string | null;
+  receipt: string | null;
+  rate: number | string | null;
+  /** What had moved on the contract up to this record. */
+  accumulatedActualProportion?: number;
+  accumulatedActualAmount?: number;
+  gmtCreated?: string;
+}
+
+/** A note on how a sales contract is going. */
+export interface ContractTrackDTO {
+  trackId: number;
+  contractId: number;
+  trackRemark: string;
+  /** The writer's name. */
+  operator: string;
+  gmtCreated?: string;
+}
+
 /** A sales contract; one of `contractType` "E" is an expenditure contract. */
 export interface ContractDTO {
   contractId: number;
