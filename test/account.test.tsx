@@ -195,6 +195,7 @@ describe('workbench', () => {
 describe('personal centre', () => {
   test('marks unread reminders', async () => {
     await signIn('worker');
+    await press('个人中心');
     const marked = require('../src/assets/icon/workbench/message_icon_no_read_tip.png');
     expect(screen.UNSAFE_queryAllByProps({ source: marked })).not.toEqual([]);
     screen.unmount();
@@ -211,12 +212,14 @@ describe('personal centre', () => {
     await press('返回');
     screen.unmount();
     await signIn('worker');
+    await press('个人中心');
     await press('个人信息');
     expect(shown('任职部门')).toBe(false);
   });
 
   test('an account is deleted only after the question', async () => {
     await signIn('worker');
+    await press('个人中心');
     await press('个人信息');
     await press('注销');
     expect(alertText()).toBe('确认 您确定要注销吗？注销过后账号将被彻底清除，不可找回，请谨慎操作');
@@ -369,6 +372,7 @@ describe('passwords', () => {
 
   test('the own one ends the login', async () => {
     await signIn('worker');
+    await press('个人中心');
     await press('修改密码');
     await fillIn(samplePassword, 'new-secret', 'other');
     await press('确定');
