@@ -65,6 +65,7 @@ const people: Person[] = [
     userName: '万春生',
     userNbr: '13900000601',
   },
+  { userId: 21, tenantId: brickPlant, roleId: 11, userCode: 'keeper', userName: '吴长河', userNbr: '13900000205' },
   ...sampleStudents().map(({ staffName, ...student }, i) => {
     const userNbr = String(13900000302 + i);
     const userCode = i === 0 ? 'student' : userNbr;

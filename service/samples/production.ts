@@ -134,7 +134,14 @@ function loads(): Load[] {
   const earlier = partsAt(1).map((part) => {
     const isStanding = 'DE'.includes(states[part.orderId - 1]);
     const state = isStanding ? (part.isDone ? 'W' : 'R') : 'F';
-    return { ...part, kilnCarId: takeCar(part.tenantId, state), isPushed: part.isDone, isUnloaded: !isStanding };
+    const times = isStanding && { day: daysAgo(1), gmtCreated: hoursAgo(part.isDone ? 28 : 25) };
+    return {
+      ...part,
+      ...times,
+      kilnCarId: takeCar(part.tenantId, state),
+      isPushed: part.isDone,
+      isUnloaded: !isStanding,
+    };
   });
   const inProduction = [6, 9];
   const today = [

@@ -53,6 +53,7 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
       ...points,
     ),
   },
+  { tenantId: brickPlant, roleName: '仓库管理员', menus: named(...own, '入库管理', '出库管理') },
 ];
 
 export const sampleRoles = (): Sample<RoleDTO>[] =>

@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     paddingBottom: 12,
   },
   side: { flexGrow: 1, flexBasis: 0, minWidth: 40 },
-  right: { alignItems: 'flex-end' },
+  right: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10 },
   title: { flexShrink: 1, color: '#FFFFFF', fontSize: 20, fontWeight: '600' },
   parts: { display: 'flex' },
   rest: { flexShrink: 0 },

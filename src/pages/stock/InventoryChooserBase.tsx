@@ -10,11 +10,6 @@ export abstract class InventoryChooserBase<Row extends object, Params = undefine
   abstract nameKey: keyof Row & string;
   abstract openNext(row: Row): void;
 
-  /** The title under the name of what was chosen above. */
-  protected titleUnder(name: string | undefined, title: string) {
-    return name ? `[${name}] ${title}` : title;
-  }
-
   override renderRow(row: Row, index: number) {
     const lines = (
       <>

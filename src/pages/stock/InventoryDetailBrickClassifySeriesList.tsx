@@ -1,4 +1,4 @@
-import type { Routes } from '../../common';
+import { titleOf, type Routes } from '../../common';
 import type { BrickSeriesDTO } from '../masterdata/records';
 import { InventoryChooserBase } from './InventoryChooserBase';
 
@@ -6,7 +6,7 @@ export class InventoryDetailBrickClassifySeriesList extends InventoryChooserBase
   BrickSeriesDTO,
   Routes['InventoryDetailBrickClassifySeriesList']
 > {
-  override title = this.titleUnder(this.params.brickClassName, '产品名称');
+  override title = titleOf(this.params.brickClassName, '产品名称', ['[', '] ']);
   override idKey = 'seriesId' as const;
   override path = '/biz/brick/class/series';
   override parentKey = 'brickClassId' as const;

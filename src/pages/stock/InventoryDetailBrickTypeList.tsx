@@ -1,11 +1,11 @@
-import type { BrickTypeDTO, Routes } from '../../common';
+import { titleOf, type BrickTypeDTO, type Routes } from '../../common';
 import { InventoryChooserBase } from './InventoryChooserBase';
 
 export class InventoryDetailBrickTypeList extends InventoryChooserBase<
   BrickTypeDTO,
   Routes['InventoryDetailBrickTypeList']
 > {
-  override title = this.titleUnder(this.params.seriesName, '产品型号');
+  override title = titleOf(this.params.seriesName, '产品型号', ['[', '] ']);
   override idKey = 'brickTypeId' as const;
   override path = '/biz/brick/series/type';
   override parentKey = 'seriesId' as const;

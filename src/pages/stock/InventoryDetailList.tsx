@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Badge, Card, Line, numberOf, PagedListScreen, twoDecimals, type Routes } from '../../common';
+import { Card, Line, numberOf, PagedListScreen, twoDecimals, type Routes } from '../../common';
 import type { InventoryDetailDTO } from './records';
 
 const tints = { in: 'rgba(203, 65, 57, 0.2)', out: 'rgba(58, 178, 64, 0.2)' };
@@ -29,8 +29,8 @@ export class InventoryDetailList extends PagedListScreen<InventoryDetailDTO, Rou
           <Text style={styles.text}>{`尺寸：${standardSize || '-'}      单重(Kg)：${standardWeight || '-'}`}</Text>
         </View>
         <View style={styles.legend}>
-          <Badge text="入库" colour={tints.in} />
-          <Badge text="出库" colour={tints.out} />
+          <Text style={[styles.tag, { backgroundColor: tints.in }]}>入库</Text>
+          <Text style={[styles.tag, { backgroundColor: tints.out }]}>出库</Text>
         </View>
       </View>
     );
@@ -64,4 +64,5 @@ const styles = StyleSheet.create({
   about: { flex: 1 },
   text: { fontSize: 16, lineHeight: 26 },
   legend: { gap: 4 },
+  tag: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 10 },
 });

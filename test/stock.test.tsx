@@ -1,0 +1,316 @@
+import { screen } from '@testing-library/react-native';
+import { contracts } from '../service/contracts';
+import { brickTypes } from '../service/masterdata';
+import { orders } from '../service/orders';
+import { brickPlant, partner } from '../service/samples/tenants';
+import { madeFor, sumOf } from '../service/stages';
+import { dispatches, storageIns, totalsOf } from '../service/stock';
+import { dayAfter } from '../src/common';
+import { following, tonnesOf } from '../src/pages/stock/quantities';
+import { stockLeft } from '../src/pages/stock/StorageOutAddSelDetail';
+import { yieldOf } from '../src/pages/stock/YieldQuery';
+import { alertText, answer, open, press, pull, sent, service, shown, signIn, texts, type } from './harness';
+
+const valueOf = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
+
+test('the storekeeper stores an order’s bricks and stock goods, corrects a count and deletes a record', async () => {
+  await signIn('keeper');
+  await press('入库管理');
+  const [asked] = sent('POST /biz/storage/in/list');
+  expect(asked).toEqual({ currentPage: 1, pageSize: 6, gmtCreated: dayAfter(0), brickTypeId: null });
+
+  await press('成品入库');
+  await press('一车间');
+  await press('选择产品');
+  const order = service.db.rows(orders)[4];
+  await press(order.orderName);
+  await press('确定');
+  type('请输入块/件', '200');
+  expect(shown('请输入件数')).toBe(true);
+  type('请输入件数', '5');
+  expect(valueOf('请输入数量')).toBe('1000');
+  type('请输入实际单重', '2.01');
+  expect(valueOf('请输入实际总重')).toBe('2.01');
+  await press('保存', -1);
+  expect(sent('POST /biz/storage/in/add')[0]).toEqual({
+    storageInId: '',
+    brickTypeId: order.brickTypeId,
+    orderId: order.orderId,
+    inAmount: 1000,
+    packageAmount: '5',
+    actualSingleWeight: '2.01',
+    actualTotalWeight: 2010,
+    actualSize: '230×114×65',
+    locationId: 1,
+    location: '',
+    operator: '吴长河',
+    storageInTime: dayAfter(0),
+  });
+  expect(texts(/^(砖型|入库数量)：/).slice(0, 2)).toEqual([`砖型：${order.orderName}`, '入库数量：1000']);
+
+  await press('编辑');
+  await press('成品二库');
+  expect(shown('不能编辑')).toBe(true);
+  type('请输入数量', '990');
+  await press('保存', -1);
+  expect(sent('POST /biz/storage/in/modify')[0]).toMatchObject({ inAmount: '990', locationId: 1 });
+  expect(sumOf(madeFor(service.db, order, 'F'))).toBeGreaterThan(990);
+
+  await press('库存品入库');
+  await press('焦炉用硅砖');
+  await press('T-3 标砖');
+  type('请输入件数', '3');
+  await press('保存', -1);
+  expect(shown('请输入数量')).toBe(true);
+  type('请输入块/件', '12');
+  await press('保存', -1);
+  expect(sent('POST /biz/storage/in/add')[1]).toMatchObject({ inAmount: 36, actualTotalWeight: 140 });
+  expect(sent('POST /biz/storage/in/add')[1]).not.toHaveProperty('orderId');
+
+  const rows = service.db.rows(storageIns).length;
+  await press('删除');
+  expect(alertText()).toBe('确认 您确定要删除该条入库记录吗？');
+  await answer('确定');
+  expect(service.db.rows(storageIns)).toHaveLength(rows - 1);
+  await press('导出');
+  await answer('确定');
+  expect(alertText()).toContain('/files/');
+});
+
+describe('a dispatch', () => {
+  // The first type has its place at A-02.
+  const pickGoods = async () => {
+    await press('选择分类');
+    await press('确定');
+    await press('选择产品');
+    await press('确定');
+    await press('选择型号');
+    await press('确定');
+  };
+  const left = () => Number(/\[(.+)\]/.exec(texts(/^A-02 \[/)[0])![1]);
+
+  beforeEach(async () => {
+    await signIn('keeper');
+    await press('出库管理');
+    await press('新增');
+  });
+
+  test('takes no more from a location than its lines have left there, and grows by more lines', async () => {
+    await press('+ 出库产品');
+    expect(shown('请先选择需货单位')).toBe(true);
+    await press('选择需货单位');
+    await press('云岭钢铁集团');
+    await press('确定');
+    type('请输入运输车号', '晋A·1');
+    await press('保存', -1);
+    expect(shown('请输入联系电话')).toBe(true);
+    await press('+ 出库产品');
+    await pickGoods();
+    const before = left();
+    await press(`A-02 [${before}]`);
+    const add = async (amount: number) => {
+      type('请输入件数', '1');
+      type('请输入数量', String(amount));
+      type('请输入重量', '0.5');
+      await press('新增');
+    };
+    await add(-5);
+    expect(shown('请输入数量')).toBe(true);
+    await add(100);
+    expect(texts(/^出库数量：/)).toEqual(['出库数量：100']);
+
+    await pickGoods();
+    expect(left()).toBe(before - 100);
+    await press(`A-02 [${before - 100}]`);
+    await add(before - 99);
+    expect(shown(`出库数量不能大于当前库位的库存数量[${before - 100}]`)).toBe(true);
+    await add(50);
+    await press('确认');
+    expect(texts(/^出库数量：/)).toEqual(['出库数量：100', '出库数量：50']);
+  });
+
+  test('goes on with more lines, while its head, pictures and earlier lines stay', async () => {
+    await press('返回');
+    const latest = service.db.rows(dispatches).at(-1)!;
+    latest.compressFileList = [{ compressFile: 'lorry.png' }];
+    await press('继续出库');
+    expect(screen.getByPlaceholderText('请输入运输车号').props.value).toBe(latest.licensePlate);
+    await press('+ 出库产品');
+    await pickGoods();
+    await press(`A-02 [${left()}]`);
+    type('请输入件数', '1');
+    type('请输入数量', '20');
+    type('请输入重量', '0.1');
+    await press('新增');
+    await press('确认');
+    await press('保存', -1);
+    await answer('确定');
+    const [body] = sent('POST /biz/storage/out/add');
+    expect(body).toMatchObject({ storageOutId: latest.storageOutId, compressFileList: null });
+    expect(body.spStorageOutDetailDTOList).toHaveLength(1);
+    expect(latest.spStorageOutDetailDTOList).toHaveLength(2);
+    expect(latest.compressFileList).toHaveLength(1);
+  });
+
+  test('belongs to a contract of its customer, whichever button closes the choice', async () => {
+    await press('请选择客户合同');
+    expect(shown('请先选择需货单位')).toBe(true);
+    await press('选择需货单位');
+    await press('云岭钢铁集团');
+    await press('取消', -1);
+    await press('请选择客户合同');
+    await press('确认');
+    const { contractName } = service.db.rows(contracts).find(({ partyA }) => partyA === 1)!;
+    expect(texts(/云岭钢铁.*期$/)[0]).toContain(contractName.slice(0, 4));
+    await press('云岭钢铁集团');
+    await press('临江特钢有限公司');
+    await press('确定');
+    expect([texts(/云岭钢铁.*期$/), shown('请选择客户合同')]).toEqual([[], true]);
+  });
+});
+
+test('every view shows the same stock of a type, until its total is corrected', async () => {
+  await signIn('brick');
+  const { checkInAmount, checkOutAmount } = totalsOf(service.db, 1);
+  await press('库存查询');
+  await press('砖型');
+  await press('确认');
+  expect(sent('POST /biz/brick/series/type/list')[1]).toEqual({
+    currentPage: 1,
+    pageSize: 6,
+    isInventoryQuery: true,
+    brickTypeId: 1,
+  });
+  const figures = [`入库总数：${checkInAmount}`, `出库总数：${checkOutAmount}`];
+  expect(texts(/^(入库|出库)总数：/)).toEqual(figures);
+  await pull();
+  expect(sent('POST /biz/brick/series/type/list').at(-1)).toMatchObject({ brickTypeId: null });
+  await press('返回');
+  await press('库存清单');
+  await press('砖型');
+  await press('确认');
+  expect(texts(/^(入库|出库)总数：/)).toEqual(figures);
+  await press('返回');
+  await press('库存明细');
+  await press('编号：1');
+  await press('编号：1');
+  await press('编号：1');
+  expect(texts(/^结余库存：/)[0]).toBe(`结余库存：${checkInAmount - checkOutAmount}`);
+  for (let levels = 4; levels; levels--) await press('返回');
+
+  await press('库存调整');
+  await press('保存', -1);
+  expect(shown('请输入砖型名称')).toBe(true);
+  await press('请输入砖型名称');
+  await press('确认');
+  expect(valueOf('请输入入库总数')).toBe(String(checkInAmount));
+  type('请输入入库总数', String(checkInAmount + 7));
+  await press('保存', -1);
+  expect(sent('POST /biz/brick/series/type/modify')).toEqual([
+    { brickTypeId: 1, checkInAmount: String(checkInAmount + 7), checkOutAmount },
+  ]);
+  expect(totalsOf(service.db, 1)).toEqual({ checkInAmount: checkInAmount + 7, checkOutAmount });
+  expect(service.db.rows(brickTypes)[0].standardWeight).toBe(3.8);
+});
+
+test('taking stock narrows the rows by area, then by location', async () => {
+  await signIn('brick');
+  await press('清点库存');
+  await press('库位');
+  expect(shown('请先选择库区')).toBe(true);
+  await press('库区');
+  await press('成品一库');
+  const asked = () => sent('POST /biz/inventory/list').at(-1);
+  expect(asked()).toMatchObject({ locationId: null });
+  await press('确定');
+  expect(asked()).toMatchObject({ currentPage: 1, locationAreaId: 1, locationId: null });
+  await press('库位');
+  await press('A-02', 0);
+  await press('确定');
+  expect(asked()).toMatchObject({ locationAreaId: 1, locationId: 2 });
+  await pull();
+  expect(asked()).toMatchObject({ locationAreaId: null, locationId: null });
+  expect([shown('库区'), shown('库位')]).toEqual([true, true]);
+});
+
+test('a partner’s stored bricks stand in the customer’s progress', async () => {
+  await signIn('partner');
+  await press('成品入库');
+  await press('成品入库');
+  await press('北辰一车间');
+  await press('选择产品');
+  await press('确定');
+  type('请输入件数', '2');
+  type('请输入数量', '60');
+  await press('保存', -1);
+  const row = service.db.rows(storageIns).at(-1)!;
+  const order = service.db.find(orders, row.orderId)!;
+  expect([row.tenantId, order.tenantId]).toEqual([partner, brickPlant]);
+  screen.unmount();
+  await signIn('planner');
+  await press('外协进度');
+  type('外协/客户/合同/订单', order.orderName);
+  await press('搜索');
+  expect(texts(/^成品数：/)).toEqual([`成品数：${sumOf(madeFor(service.db, order, 'F'))}`]);
+});
+
+test('a check-out asks first, then checks, and stands in its list', async () => {
+  await signIn('brick');
+  await press('领料出库');
+  await press('新增');
+  await press('完成出库');
+  expect(alertText()).toBe('确认 您确定要完成出库吗？');
+  await answer('确定');
+  expect(shown('请选择客户') && sent('POST /biz/check/out/record/add').length === 0).toBe(true);
+  await press('请选择客户');
+  await press('确认');
+  type('请输入驾驶员', '宋师傅');
+  type('请输入联系电话', '139');
+  type('请输入货车车牌', '晋A·2');
+  type('请输入出库数量', '30');
+  await press('完成出库');
+  await answer('确定');
+  const [record] = sent('POST /biz/check/out/record/add');
+  expect(record).toMatchObject({ consigneeId: 1, spCheckOutDetailDTOList: [{ orderCheckOutAmount: '30' }] });
+  expect(shown('出库数量：30')).toBe(true);
+});
+
+test('shipped bricks count for the orders of their contract, and no more once the dispatch is deleted', async () => {
+  const [first] = service.db.rows(orders);
+  const shipped = () => sumOf(madeFor(service.db, first, 'J'));
+  await signIn('brick');
+  const before = shipped();
+  await press('成品出库');
+  const own = service.db.rows(dispatches).findLast(({ contractId }) => contractId === first.contractId)!;
+  await press('删除', service.db.rows(dispatches).length - own.storageOutId);
+  await answer('确定');
+  expect(shipped()).toBe(before - Number(own.spStorageOutDetailDTOList![0].outAmount));
+  await open('YieldQuery');
+  expect(texts(/^成品率：/)).toHaveLength(6);
+});
+
+test.each([
+  [2000, 1947, '97.35', '2.65'],
+  [7, 5, '71.43', '28.57'],
+  [800, 97, '12.13', '87.87'],
+  [160, 23, '14.38', '85.62'],
+  [0, 5, '100', '0'],
+  [1000, 1005, '100.50', '-0.50'],
+])('of %i fired bricks %i stored are %s %%, and %s %% waste', (sintered, stored, good, waste) =>
+  expect(yieldOf(sintered, stored)).toEqual({ good, waste }),
+);
+
+test('what is typed of a quantity makes the rest', () => {
+  const before = { packageAmount: '3', piecesPerPackage: '12', inAmount: '', actualSingleWeight: 2.5 };
+  expect(following(before, { packageAmount: '3' })).toEqual({ inAmount: 36, tonnes: '0.09' });
+  expect(following(before, { inAmount: '8' })).toEqual({ tonnes: '0.02' });
+  expect(following({ ...before, packageAmount: '' }, { piecesPerPackage: '12' })).toEqual({});
+  expect(following({ ...before, inAmount: 1000 }, { actualSingleWeight: '2.65' })).toEqual({ tonnes: '2.65' });
+  expect(tonnesOf(5, 25)).toBe('0.13');
+});
+
+test('a location has what its rows say less what other lines take of the same type', () => {
+  const row = { locationId: 4, locationName: 'B-01', storageInAmount: 1000, storageOutAmount: 200 };
+  const line = { brickTypeId: 1, locationId: 4, outAmount: '300', packageAmount: 1, outWeight: 1, packageStyle: 'T' };
+  expect(stockLeft(row, 1, [line, { ...line, brickTypeId: 2 }, { ...line, locationId: 5 }])).toBe(500);
+});
