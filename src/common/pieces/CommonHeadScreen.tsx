@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { constants } from '../constants';
 import { edges, ifIphoneXHeaderHeight } from '../device/IphoneXHelper';
@@ -34,19 +34,28 @@ function Title({ title }: { title: string }) {
 }
 
 /** The header bar of every screen, in the tenant's colour. */
-export const CommonHeadScreen = ({ title, leftItem, rightItem }: Props) => (
-  <View style={{ paddingTop: edges.top, backgroundColor: constants.loginUser?.mobileStyleHeadBackgroundColor || red }}>
-    <View style={styles.row}>
-      <View style={styles.side}>{leftItem()}</View>
-      <Title title={title} />
-      <View style={[styles.side, styles.right]}>{rightItem()}</View>
+export function CommonHeadScreen({ title, leftItem, rightItem }: Props) {
+  // The title stands in the middle, unless several items need more room.
+  const [minWidth, setMinWidth] = useState(40);
+  const backgroundColor = constants.loginUser?.mobileStyleHeadBackgroundColor || red;
+  return (
+    <View style={{ paddingTop: edges.top, backgroundColor }}>
+      <View style={styles.row}>
+        <View style={styles.side}>{leftItem()}</View>
+        <Title title={title} />
+        <View style={[styles.side, styles.right, { minWidth }]}>
+          <View style={styles.items} onLayout={({ nativeEvent }) => setMinWidth(nativeEvent.layout.width + 12)}>
+            {rightItem()}
+          </View>
+        </View>
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 /** An action of the header bar that is told in words. */
 export const HeadText = ({ text, role = 'button', onPress }: HeadTextProps) => (
-  <Text role={role} style={CommonStyles.headRightText} onPress={onPress}>
+  <Text role={role} numberOfLines={1} style={CommonStyles.headRightText} onPress={onPress}>
     {text}
   </Text>
 );
@@ -61,7 +70,8 @@ const styles = StyleSheet.create({
     paddingBottom: 12,
   },
   side: { flexGrow: 1, flexBasis: 0, minWidth: 40 },
-  right: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10 },
+  right: { flexDirection: 'row', justifyContent: 'flex-end' },
+  items: { flexDirection: 'row', flexShrink: 0, gap: 10 },
   title: { flexShrink: 1, color: '#FFFFFF', fontSize: 20, fontWeight: '600' },
   parts: { display: 'flex' },
   rest: { flexShrink: 0 },
