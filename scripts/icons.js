@@ -87,7 +87,7 @@ const buttons = {
 
   masterdata: [],
 
-  contracts: [],
+  contracts: [button('iconfont/plan', 'calendar-check', white), button('iconfont/money', 'hand-coins', white)],
 
   orders: [
     button('iconfont/progress', 'activity', white),

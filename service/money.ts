@@ -2,6 +2,7 @@ import type {
   CollectMoneyActualDTO,
   CollectMoneyPlanDTO,
   CollectMoneyPointDTO,
+  ContractDTO,
   ContractTrackDTO,
   SupplierDTO,
 } from '../src/pages/contracts/records';
@@ -69,17 +70,20 @@ const checkShare =
 
 const pointName = (pointId: number, db: Db) => db.find(moneyPoints, pointId)?.pointName;
 
+const invoiceTypes: Record<string, string> = { P: '普通发票', V: '增值税专用发票' };
+
 export const moneyPlans: RecordKind<CollectMoneyPlanDTO> = records('/biz/contract/collect/money/plan', {
   id: 'planId',
   noun: '计划',
   numbers: ['contractId', 'pointId', 'planProportion', 'planAmount', 'planInvoiceAmount'],
   filters: ['contractId'],
-  shown: ({ pointId }, { db }) => ({ pointName: pointName(pointId, db) }),
+  shown: ({ pointId, invoiceType }, { db }) => ({
+    pointName: pointName(pointId, db),
+    invoiceTypeName: invoiceTypes[invoiceType ?? ''],
+  }),
   beforeSave: checkShare('planProportion'),
   sample: samplePlans,
 });
-
-const invoiceTypes: Record<string, string> = { P: '普通发票', V: '增值税专用发票' };
 
 /** What had moved on a contract up to a record, the earlier entry first on the same day. */
 function accumulated({ contractId, actualDate, actualId }: CollectMoneyActualDTO, db: Db) {
@@ -120,6 +124,15 @@ export const contractTracks: RecordKind<ContractTrackDTO> = records('/biz/contra
   },
   sample: sampleTracks,
 });
+
+/** What of a contract's amount is invoiced, and what isn't yet. */
+export function invoicedOf({ contractId, contractAmount }: Pick<ContractDTO, 'contractId' | 'contractAmount'>, db: Db) {
+  const invoiced = sumOf(
+    db.rows(moneyActuals).flatMap((row) => (row.contractId === contractId ? row.actualInvoiceAmount : [])),
+  );
+  const owed = isEmpty(contractAmount) ? null : sumOf([contractAmount, -invoiced]);
+  return { actualInvoiceTotalAmount: invoiced, owedInvoiceTotalAmount: owed };
+}
 
 /** Refuses to give up a contract with plans, receipts or payments; its notes go with it. */
 export function leaveContract(contractId: number, db: Db) {

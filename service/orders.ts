@@ -6,7 +6,7 @@ import type {
   OutSourcingTrackDTO,
 } from '../src/pages/orders/records';
 import { ensure, isEmpty, type Call, type Routes } from './call';
-import { contracts, customers } from './contracts';
+import { contracts, customers, ownSale } from './contracts';
 import type { Db, Stored } from './db';
 import { membersOf } from './links';
 import { brickSeries, brickTypes, positions } from './masterdata';
@@ -114,8 +114,7 @@ export const orders: RecordKind<OrderDTO> = records('/biz/order', {
   beforeSave: (order, others, call, replaced) => {
     const { db, tenantId } = call;
     if (replaced) ensureOwn(replaced, call);
-    const contract = db.find(contracts, order.contractId);
-    ensure(contract?.tenantId === tenantId, '请选择合同');
+    const contract = ownSale(order.contractId, call, '请选择合同');
     ensure(db.find(brickTypes, order.brickTypeId)?.tenantId === tenantId, '请选择砖型');
     const own = others.filter((other) => (other as Stored<OrderDTO>).tenantId === tenantId);
     unique<OrderDTO>('orderName', '该订单名称已存在')(order, own);

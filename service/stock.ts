@@ -11,7 +11,7 @@ import type {
   StorageOutDTO,
 } from '../src/pages/stock/records';
 import { ensure, isEmpty, same, type Body, type Call, type Routes } from './call';
-import { contracts, customers } from './contracts';
+import { contracts, customers, ownSale } from './contracts';
 import type { Db, Stored, Table } from './db';
 import { brickSeries, brickTypes } from './masterdata';
 import { orders } from './orders';
@@ -240,7 +240,7 @@ export const dispatches: RecordKind<StorageOutDTO> = records('/biz/storage/out',
     const { customerId } = ownRecord(customers, dispatch.customerId, call, '请选择需货单位');
     if (isEmpty(dispatch.contractId)) dispatch.contractId = null;
     else {
-      const contract = ownRecord(contracts, dispatch.contractId, call, '该合同不存在');
+      const contract = ownSale(dispatch.contractId, call, '该合同不存在');
       ensure(contract.partyA === customerId, '该合同不属于所选的需货单位');
     }
     ensure(dispatch.deliveryMode in deliveryModes, '请选择运输方式');

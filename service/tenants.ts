@@ -201,7 +201,10 @@ export const enterprises: RecordKind<EnterpriseDTO> = records('/biz/enterprise',
   },
   beforeDelete: ({ enterpriseId }, { db }) => {
     ensure(!db.rows(roles).some((role) => role.enterpriseId === enterpriseId), '还有角色属于该企业，不能删除');
-    ensure(!db.rows(contracts).some(({ partyB }) => partyB === enterpriseId), '该企业已有合同，不能删除');
+    const isParty = db
+      .rows(contracts)
+      .some((contract) => (contract.contractType === 'E' ? contract.partyA : contract.partyB) === enterpriseId);
+    ensure(!isParty, '该企业已有合同，不能删除');
   },
   sample: sampleEnterprises,
 });

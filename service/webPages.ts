@@ -54,6 +54,7 @@ function contractPage(db: Db, query: URLSearchParams) {
   const id = query.get('contractXY');
   const found = db
     .rows(contracts)
+    .filter(({ contractType }) => isEmpty(contractType))
     .filter(({ contractCode, contractId }) => same(contractCode, code) && (isEmpty(id) || same(contractId, id)));
   // Tenants can use the same number, and neither should show the other's contract.
   if (found.length !== 1) return undefined;

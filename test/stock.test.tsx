@@ -160,7 +160,7 @@ describe('a dispatch', () => {
     await press('取消', -1);
     await press('请选择客户合同');
     await press('确认');
-    const { contractName } = service.db.rows(contracts).find(({ partyA }) => partyA === 1)!;
+    const { contractName } = service.db.rows(contracts).find((row) => !row.contractType && row.partyA === 1)!;
     expect(texts(/云岭钢铁.*期$/)[0]).toContain(contractName.slice(0, 4));
     await press('云岭钢铁集团');
     await press('临江特钢有限公司');

@@ -61,3 +61,32 @@ export const sampleContracts = (): Sample<ContractDTO>[] =>
       gmtCreated: hoursAgo(age * 24),
     };
   });
+
+const works = ['砌筑分包', '模具加工', '钢结构制作', '运输'];
+
+/** What is bought for the sales contracts, the first long ago. They come first, so that the newest contract is one of sale. */
+const sampleExpenditures = (): Sample<ContractDTO>[] =>
+  Array.from({ length: 17 }, (_, i) => {
+    const parent = sampleContracts()[Math.min(17, i + 2)];
+    const age = (17 - i) * 12;
+    return {
+      ...own,
+      contractId: 101 + i,
+      contractName: `${parent.contractName.slice(0, 4)}${works[i % 4]}${i + 1}号`,
+      contractCode: i % 5 === 4 ? '' : `WX-${100 + i}`,
+      contractAmount: i === 15 ? '' : 60_000 + i * 8500,
+      signingTime: daysAgo(age),
+      partyA: 1 + (i % 2),
+      partyB: 1 + (i % 16),
+      partyBContact: '',
+      partyBTel: '',
+      compressFileList: [],
+      contractType: 'E',
+      contractState: '0AA',
+      parentContractId: parent.contractId,
+      gmtCreated: hoursAgo(age * 24),
+    };
+  });
+
+/** Sales and expenditure contracts. */
+export const sampleAllContracts = () => [...sampleExpenditures(), ...sampleContracts()];

@@ -7,7 +7,7 @@ import type {
 } from '../../src/pages/contracts/records';
 import type { Sample } from '../db';
 import { daysAgo, hoursAgo } from '../time';
-import { sampleContracts } from './contracts';
+import { sampleAllContracts } from './contracts';
 import { brickPlant } from './tenants';
 
 const own = { tenantId: brickPlant };
@@ -66,7 +66,7 @@ const inSixParts = 4;
 const daysSince = (day: string | null | undefined) => Math.round((Date.now() - Date.parse(day!)) / 86_400_000);
 
 const shares = () =>
-  sampleContracts()
+  sampleAllContracts()
     .filter(({ contractAmount }) => contractAmount)
     .flatMap(({ contractId, contractType, contractAmount, signingTime }) => {
       const isExpense = contractType === 'E';
@@ -120,7 +120,7 @@ const notes = [
 
 /** The older a contract, the more notes it has; some have none. */
 export const sampleTracks = (): Sample<ContractTrackDTO>[] =>
-  sampleContracts()
+  sampleAllContracts()
     .filter(({ contractType }) => contractType !== 'E')
     .flatMap(({ contractId, signingTime }) =>
       notes

@@ -31,7 +31,18 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
   {
     tenantId: brickPlant,
     roleName: '销售员',
-    menus: named(...own, '客户管理', '收入管理', '合同管理', '收款节点', '订单管理', ...points),
+    menus: named(
+      ...own,
+      '客户管理',
+      '收入管理',
+      '合同管理',
+      '合同回款',
+      '收款节点',
+      '合同进度',
+      '合同跟踪',
+      '订单管理',
+      ...points,
+    ),
   },
   {
     tenantId: brickPlant,

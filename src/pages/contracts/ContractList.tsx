@@ -1,30 +1,19 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
 import {
-  Badge,
   Card,
   confirm,
   constants,
   contantChinese,
   copyUrlAndOpen,
   EditDeleteTimeLock,
-  Fold,
   FoldingPictures,
   httpPost,
-  joinNames,
   Line,
-  PagedListScreen,
   RowButton,
-  SearchBar,
-  YearChips,
-  yearFilters,
 } from '../../common';
 import type { OrderDTO } from '../orders/records';
+import { ContractListBase } from './ContractListBase';
+import { ContractOrders } from './ContractOrders';
 import type { ContractDTO } from './records';
-
-interface Filters {
-  year: number | null;
-  searchKeyWord: string;
-}
 
 const inForce = {
   text: '关闭',
@@ -39,30 +28,10 @@ const closed = {
   next: '0AA',
 };
 
-export class ContractList extends PagedListScreen<ContractDTO, undefined, Filters> {
+export class ContractList extends ContractListBase<ContractDTO> {
   override title = '合同管理';
   override noun = '合同';
-  override idKey = 'contractId' as const;
-  override path = '/biz/contract';
   override formRoute = 'ContractAdd' as const;
-
-  override initialFilters(): Filters {
-    return { year: null, searchKeyWord: '' };
-  }
-
-  override requestFilters() {
-    const { year, searchKeyWord } = this.state.filters;
-    return { ...yearFilters(year), searchKeyWord };
-  }
-
-  override renderFilters() {
-    return (
-      <>
-        <YearChips {...this.filter('year')} />
-        <SearchBar placeholder="客户/合同/签订时间" {...this.search('searchKeyWord')} />
-      </>
-    );
-  }
 
   private share({ contractCode, contractId }: ContractDTO) {
     const shown = `${constants.service_addr}/html/order/contract.html?contractCode=${contractCode ?? ''}`;
@@ -82,27 +51,7 @@ export class ContractList extends PagedListScreen<ContractDTO, undefined, Filter
   private openOrder = (order: OrderDTO) =>
     this.open('OrderStateTracking', { orderId: order.orderId, _orderItem: order, refresh: this.callBackFunction });
 
-  private renderOrders({ orderDTOList }: ContractDTO) {
-    return (
-      <Fold label="合同内容" empty="暂无内容" isEmpty={!orderDTOList?.length}>
-        <View style={styles.orders}>
-          {orderDTOList?.map((order, place) => (
-            <Pressable
-              key={order.orderId}
-              role="link"
-              style={[styles.order, place % 2 ? styles.green : styles.red]}
-              onPress={() => this.openOrder(order)}
-            >
-              <Text style={styles.orderText}>{joinNames(order.seriesName, order.brickTypeName)}</Text>
-            </Pressable>
-          ))}
-        </View>
-      </Fold>
-    );
-  }
-
   override renderRow(contract: ContractDTO) {
-    const enterprise = contract.enterpriseAbbreviation || contract.enterpriseName;
     const buttons = (
       <>
         <RowButton text="分享" look="detail" icon={shareIcon} onPress={() => this.share(contract)} />
@@ -112,14 +61,14 @@ export class ContractList extends PagedListScreen<ContractDTO, undefined, Filter
     );
     return (
       <Card buttons={buttons}>
-        <Line label="合同名称" value={contract.contractName} badge={enterprise && <Badge text={enterprise} />} />
+        {this.renderName(contract, { name: contract.enterpriseName, abbreviation: contract.enterpriseAbbreviation })}
         <Line label="合同编号" value={contract.contractCode} />
         <Line label="合同金额" value={contract.contractAmount || ''} />
         <Line label="合同重量" value={contract.contractWeight || ''} unit="吨" />
         {contract.deliveryDate && <Line label="交付日期" value={contract.deliveryDate} />}
         <Line label="签订时间" value={contract.signingTime} />
         <Line label="客户名称" value={contract.customerName} />
-        {this.renderOrders(contract)}
+        <ContractOrders orders={contract.orderDTOList} onOpen={this.openOrder} />
         <FoldingPictures files={contract.compressFileList} />
       </Card>
     );
@@ -127,11 +76,3 @@ export class ContractList extends PagedListScreen<ContractDTO, undefined, Filter
 }
 
 const shareIcon = require('../../assets/icon/iconfont/export.png');
-
-const styles = StyleSheet.create({
-  orders: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  order: { paddingHorizontal: 10, paddingVertical: 6, borderRadius: 4 },
-  red: { backgroundColor: 'rgba(203, 65, 57, 0.15)' },
-  green: { backgroundColor: 'rgba(58, 178, 64, 0.15)' },
-  orderText: { fontSize: 15 },
-});

@@ -1,5 +1,5 @@
 import type { CompressFileDTO } from '../../common';
-import type { OrderDTO } from '../orders/records';
+import type { OrderDTO, OrderStateRecordDTO } from '../orders/records';
 
 /** The buyer of a sales contract, or a payee of the payment workflow. */
 export interface CustomerDTO {
@@ -128,5 +128,66 @@ export interface ContractDTO {
   enterpriseAbbreviation?: string | null;
   userName?: string | null;
   orderDTOList?: OrderDTO[] | null;
+  /** What of the amount is invoiced, and what isn't yet. */
+  actualInvoiceTotalAmount?: number | null;
+  owedInvoiceTotalAmount?: number | null;
+  /** The sales contract that an expenditure contract belongs to. */
+  parentContractId?: number | null;
+  parentContractName?: string | null;
+  parentContractCustomerName?: string | null;
+  partyAEnterpriseName?: string | null;
+  partyAEnterpriseAbbreviation?: string | null;
+  supplierName?: string | null;
   gmtCreated?: string;
+}
+
+/** An expenditure contract with its payments, below its sales contract. */
+export interface SubContractDTO {
+  contractId: number;
+  contractName: string;
+  planList?: (CollectMoneyPlanDTO & { invoiceTypeName?: string | null })[] | null;
+  actualList?: CollectMoneyActualDTO[] | null;
+}
+
+/** How far a sales contract is; weights in tonnes. */
+export interface ContractProgressDTO extends Omit<ContractDTO, 'orderDTOList'> {
+  materialInfoList?: { detailId: number; materialName: string; materialWeight: number }[] | null;
+  semiFinishedWeight?: number | null;
+  semiFinishedOwedWeight?: number | null;
+  goodsWeight?: number | null;
+  storageOutWeight?: number | null;
+  storageOutOwedWeight?: number | null;
+  subContractList?: SubContractDTO[] | null;
+  planList?: CollectMoneyPlanDTO[] | null;
+  actualList?: CollectMoneyActualDTO[] | null;
+  orderList?: ContractProgressOrderDTO[] | null;
+}
+
+/** An order of a contract with what was done for it at each stage. */
+export interface ContractProgressOrderDTO extends Pick<
+  OrderDTO,
+  | 'orderId'
+  | 'orderName'
+  | 'brickTypeName'
+  | 'positionName'
+  | 'brickAmount'
+  | 'orderWeight'
+  | 'plannedProductionQuantity'
+  | 'theorySingleWeight'
+  | 'theoryTotalWeight'
+  | 'schedulingProductionTime'
+  | 'schedulingCompletedTime'
+> {
+  /** The state's name. */
+  orderState: string;
+  gmtOrderCreated: string;
+  outSourcingTenantName: string;
+  orderStateList?: OrderStateRecordDTO[] | null;
+  orderCheckOutAmount?: number | null;
+  orderGmtModified?: string | null;
+  /** What the building site took in, and what it sent back. */
+  acceptanceAmount?: number | null;
+  acceptanceGmtModified?: string | null;
+  backAmount?: number | null;
+  backGmtModified?: string | null;
 }

@@ -29,6 +29,13 @@ export const contractsScreens = {
   ContractTrackingList: screen<{ contractId?: number }>(() => require('./ContractTrackingList')),
   ContractTrackingAdd: screen<FormParams<'contractId' | 'trackId'>>(() => require('./ContractTrackingAdd')),
 
+  ContractAcceptMoneyMgr: screen(() => require('./ContractAcceptMoneyMgr')),
+  ContractProgressQuery: screen(() => require('./ContractProgressQuery')),
+  ContractProgressDetail: screen<{ contractId: number }>(() => require('./ContractProgressDetail')),
+  ContractTracking: screen(() => require('./ContractTracking')),
+  ExpenditureContractList: screen(() => require('./ExpenditureContractList')),
+  ExpenditureContractAdd: screen<FormParams<'contractId'>>(() => require('./ExpenditureContractAdd')),
+
   ContractList: screen(() => require('./ContractList')),
   ContractAdd: screen<FormParams<'contractId'>>(() => require('./ContractAdd')),
 };

@@ -1,0 +1,34 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Fold, joinNames } from '../../common';
+import type { OrderDTO } from '../orders/records';
+
+interface Props {
+  orders?: readonly OrderDTO[] | null;
+  onOpen: (order: OrderDTO) => void;
+}
+
+/** The orders of a contract, folded away; each leads to its progress. */
+export const ContractOrders = ({ orders, onOpen }: Props) => (
+  <Fold label="合同内容" empty="暂无内容" isEmpty={!orders?.length}>
+    <View style={styles.orders}>
+      {orders?.map((order, place) => (
+        <Pressable
+          key={order.orderId}
+          role="link"
+          style={[styles.order, place % 2 ? styles.green : styles.red]}
+          onPress={() => onOpen(order)}
+        >
+          <Text style={styles.text}>{joinNames(order.seriesName, order.brickTypeName)}</Text>
+        </Pressable>
+      ))}
+    </View>
+  </Fold>
+);
+
+const styles = StyleSheet.create({
+  orders: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  order: { paddingHorizontal: 10, paddingVertical: 6, borderRadius: 4 },
+  red: { backgroundColor: 'rgba(203, 65, 57, 0.15)' },
+  green: { backgroundColor: 'rgba(58, 178, 64, 0.15)' },
+  text: { fontSize: 15 },
+});

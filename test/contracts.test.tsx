@@ -1,0 +1,99 @@
+import { contracts } from '../service/contracts';
+import { invoicedOf } from '../service/money';
+import { brickPlant } from '../service/samples/tenants';
+import settings from '../settings.json';
+import { tonnes } from '../src/pages/contracts/ContractProgressDetail';
+import { alertText, answer, press, sent, service, shown, signIn, texts, type } from './harness';
+
+const thisYear = new Date().getFullYear();
+
+test('an expenditure contract is placed under a sales contract, and its payments unfold there', async () => {
+  await signIn('brick');
+  await press('外协合同');
+  expect(sent('POST /biz/contract/list')[0]).toEqual({
+    currentPage: 1,
+    pageSize: 15,
+    searchKeyWordEx: '',
+    contractType: 'E',
+    qryStartYear: null,
+    qryEndYear: null,
+  });
+  await press('新增');
+  await press('保存');
+  expect(shown('请输入合同名称')).toBe(true);
+  type('请输入合同名称', '热风炉砌筑分包');
+  for (const choice of ['请选择总包合同', '请选择甲方', '请选择乙方']) {
+    await press(choice);
+    await press('确认');
+  }
+  type('请输入合同金额', '8000');
+  await press('保存');
+  const [body] = sent('POST /biz/contract/add');
+  expect(body).toMatchObject({ contractId: '', contractType: 'E', partyA: 1, partyB: 1, parentContractId: 20 });
+  expect(Object.keys(body)).toHaveLength(10);
+  expect([texts(/^合同名称：/)[0], texts(/^乙方：/)[0]]).toEqual(['合同名称：热风炉砌筑分包', '乙方：鸿运耐材加工厂']);
+
+  await press('付款计划');
+  await press('新增');
+  await press('预付款');
+  type('请输入计划付款比例', '30');
+  await press('保存');
+  expect(texts(/^计划付款(比例|金额)：/)).toEqual(['计划付款比例：30%', '计划付款金额：2400']);
+});
+
+test('the tracked contracts are the user’s own, with payments, notes and reports', async () => {
+  await signIn('sales');
+  await press('合同跟踪');
+  expect(sent('POST /biz/contract/progress/list')[0]).toEqual({
+    currentPage: 1,
+    pageSize: 15,
+    searchKeyWord: '',
+    qryStartYear: null,
+    qryEndYear: null,
+    partyBContact: 6,
+  });
+  await press(String(thisYear));
+  expect(sent('POST /biz/contract/progress/list')[1]).toMatchObject({
+    qryStartYear: thisYear,
+    qryEndYear: thisYear + 1,
+  });
+  await press('点击展开');
+  expect(texts(/^计划付款比例：30%$/).length).toBeGreaterThan(0);
+  await press('跟踪');
+  expect(sent('POST /biz/contract/track/list')).toHaveLength(1);
+  await press('返回');
+  for (const report of ['进度单', '明细表']) {
+    await press(report);
+    await answer('确定');
+    expect(alertText()).toContain('/files/');
+  }
+  await press('详情');
+  expect(['收款计划', '实际收款', '乙方联系人：钱桂芳'].filter(shown)).toHaveLength(3);
+});
+
+test('the overview tells what is invoiced, and leads to the money of a contract', async () => {
+  settings.tenantOptions.customTenantId = [brickPlant] as never[];
+  await signIn('sales');
+  settings.tenantOptions.customTenantId = [];
+  await press('合同回款');
+  expect(sent('POST /biz/contract/list')[0]).toMatchObject({ partyB: null });
+  const contract = service.db.rows(contracts).at(-1)!;
+  const { actualInvoiceTotalAmount, owedInvoiceTotalAmount } = invoicedOf(contract, service.db);
+  expect(texts(/^(已|未)开票金额：/).slice(0, 2)).toEqual([
+    `已开票金额：${actualInvoiceTotalAmount || '无'}`,
+    `未开票金额：${owedInvoiceTotalAmount || '无'}`,
+  ]);
+  expect(shown('未开票金额：请添加合同金额')).toBe(true);
+  await press('实际收款');
+  expect(sent('POST /biz/contract/collect/money/actual/list')[0]).toMatchObject({ contractId: contract.contractId });
+});
+
+test.each([
+  [1234, 3.1, 0.96, 3.67],
+  [1234, 3.1, 1, 3.83],
+  [1, 5, 1, 0.01],
+  [undefined, 5, 1, ''],
+  [10, null, 1, null],
+])('%s bricks of %s kg, of which %s remains, weigh %s tonnes', (bricks, theorySingleWeight, rest, weight) =>
+  expect(tonnes(bricks, { theorySingleWeight }, rest)).toBe(weight),
+);
