@@ -68,7 +68,7 @@ const works = ['砌筑分包', '模具加工', '钢结构制作', '运输'];
 const sampleExpenditures = (): Sample<ContractDTO>[] =>
   Array.from({ length: 17 }, (_, i) => {
     const parent = sampleContracts()[Math.min(17, i + 2)];
-    const age = (17 - i) * 12;
+    const age = (16 - i) * 12 + 2;
     return {
       ...own,
       contractId: 101 + i,

@@ -8,6 +8,8 @@ import { CommonStyles } from './CommonStyles';
 interface CardProps {
   children: ReactNode;
   buttons?: ReactNode;
+  /** The buttons' words are too long for four in a line. */
+  wrapsButtons?: boolean;
   tint?: string;
 }
 
@@ -18,11 +20,17 @@ const countOf = (buttons: ReactNode): number =>
   }, 0);
 
 /** One record of a list, closed by its buttons: up to four share a line, more wrap. */
-export const Card = ({ children, buttons, tint = '#ffffff' }: CardProps) => (
+export const Card = ({ children, buttons, wrapsButtons, tint = '#ffffff' }: CardProps) => (
   <View style={[styles.card, { backgroundColor: tint }]}>
     {children}
     {buttons && (
-      <View style={[CommonStyles.itemBottomBtnStyle, styles.buttons, countOf(buttons) <= 4 && styles.oneLine]}>
+      <View
+        style={[
+          CommonStyles.itemBottomBtnStyle,
+          styles.buttons,
+          !wrapsButtons && countOf(buttons) <= 4 && styles.oneLine,
+        ]}
+      >
         {buttons}
       </View>
     )}

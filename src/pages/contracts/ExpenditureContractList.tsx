@@ -36,7 +36,7 @@ export class ExpenditureContractList extends ContractListBase<ContractDTO> {
     );
     const signer = { name: contract.partyAEnterpriseName, abbreviation: contract.partyAEnterpriseAbbreviation };
     return (
-      <Card buttons={buttons}>
+      <Card buttons={buttons} wrapsButtons>
         {this.renderName(contract, signer)}
         <Line label="合同编号" value={contract.contractCode} />
         <Line label="合同金额" value={contractAmount || null} />
