@@ -102,7 +102,7 @@ const buttons = {
 
   stock: [],
 
-  audits: [],
+  audits: [button('iconfont/unread', 'mail', white), button('iconfont/read', 'mail-open', dark)],
 
   materials: [],
 
@@ -182,6 +182,9 @@ const pictures = [
   specimen('payment-exam', 'qr-code', green, '报名费收款码（样张）'),
   specimen('payment-books', 'qr-code', orange, '教材费收款码（样张）'),
   specimen('contact', 'qr-code', blue, '报名老师（样张）'),
+  specimen('voucher', 'receipt', green, '付款凭证（样张）'),
+  specimen('delivery-1', 'truck', orange, '到货照片（样张）'),
+  specimen('delivery-2', 'scale', orange, '过磅照片（样张）'),
   specimen('goods-cup', 'coffee', orange),
   specimen('goods-umbrella', 'umbrella', blue),
   specimen('goods-notebook', 'notebook-pen', green),

@@ -2,7 +2,7 @@ import type { LatestLoginRecord, LoginUser } from '../src/common/records';
 import { ensure, isEmpty, Refusal, type Call, type OpenCall, type Routes } from './call';
 import type { Db, Stored, Table } from './db';
 import { unlink } from './links';
-import { departmentsOf, holders, jobsOf, workshops } from './organisation';
+import { ccUsers, departmentsOf, holders, jobsOf, storeKeepers, workshops } from './organisation';
 import { matches, protect } from './password';
 import { ownRecord } from './records';
 import { roles } from './roles';
@@ -57,7 +57,7 @@ export function addAccount(db: Db, tenantId: number, account: NewAccount, passwo
 }
 
 export function removeAccount(db: Db, account: Stored<Account>) {
-  unlink(db, holders, 'memberId', account.userId);
+  for (const table of [holders, ccUsers, storeKeepers]) unlink(db, table, 'memberId', account.userId);
   db.remove(accounts, account);
 }
 

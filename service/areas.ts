@@ -5,6 +5,7 @@ import { campusRoutes } from './campus';
 import { configRoutes } from './config';
 import { contractRoutes } from './contracts';
 import { dailyRoutes } from './daily';
+import { gasRoutes } from './gas';
 import { hospitalRoutes } from './hospital';
 import { inspectionRoutes } from './inspection';
 import { learningRoutes } from './learning';
@@ -15,6 +16,7 @@ import { moneyRoutes } from './money';
 import { orderRoutes } from './orders';
 import { organisationRoutes } from './organisation';
 import { outsourcingRoutes } from './outsourcing';
+import { paymentRoutes } from './payments';
 import { pictureRoutes } from './pictures';
 import { productionRoutes } from './production';
 import { registrationRoutes } from './registration';
@@ -38,7 +40,9 @@ const areas = [
   productionRoutes,
   stockRoutes,
   auditsRoutes,
+  paymentRoutes,
   materialsRoutes,
+  gasRoutes,
   inspectionRoutes,
   outsourcingRoutes,
   dailyRoutes,

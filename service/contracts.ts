@@ -5,8 +5,10 @@ import { progressRoutes } from './contractProgress';
 import type { Db, Stored } from './db';
 import { invoicedOf, leaveContract, suppliers } from './money';
 import { orders, orderFacts } from './orders';
+import { applications } from './payments';
 import { ownRecord, records, unique, type RecordKind } from './records';
 import { sampleAllContracts, sampleCustomers } from './samples/contracts';
+import { samplePayees } from './samples/payments';
 import { isInStock } from './stock';
 import { enterprises } from './tenants';
 
@@ -26,8 +28,10 @@ export const customers: RecordKind<CustomerDTO> = records('/biz/tenant/customer'
     const isParty = db.rows(contracts).some((contract) => !isExpense(contract) && contract.partyA === customerId);
     ensure(!isParty, '该客户已有合同，不能删除');
     ensure(!isInStock(db, { customerId }), '该客户已有出库记录，不能删除');
+    const isPaid = db.rows(applications).some((application) => application.customerId === customerId);
+    ensure(!isPaid, '该支付对象已有付款申请，不能删除');
   },
-  sample: sampleCustomers,
+  sample: () => [...samplePayees(), ...sampleCustomers()],
 });
 
 const yearOf = (day: unknown) => Number(String(day).slice(0, 4));

@@ -10,6 +10,7 @@ import { contracts, customers, ownSale } from './contracts';
 import type { Db, Stored } from './db';
 import { membersOf } from './links';
 import { brickSeries, brickTypes, positions } from './masterdata';
+import { movements } from './materials';
 import { workshops } from './organisation';
 import { asNumber, page, records, unique, type RecordKind } from './records';
 import { sampleOrders } from './samples/orders';
@@ -125,6 +126,8 @@ export const orders: RecordKind<OrderDTO> = records('/biz/order', {
   beforeDelete: (order, call) => {
     ensureOwn(order, call);
     ensure(!stages.some((stage) => madeFor(call.db, order, stage).length), '该订单已开始生产，不能删除');
+    const takesMaterial = call.db.rows(movements).some(({ orderId }) => orderId === order.orderId);
+    ensure(!takesMaterial, '该订单已有原料出库，不能删除');
   },
   sample: sampleOrders,
 });

@@ -12,12 +12,14 @@ import { accounts } from './account';
 import { ensure, isEmpty, same, type Call, type Routes } from './call';
 import { lessons } from './courses';
 import type { Db } from './db';
+import { gasFlows } from './gas';
 import { links, membersOf, saveSelection, unlink, type Link } from './links';
 import { carsOf, equipment, kilnCars, machines, machinesOf } from './masterdata';
 import { orders } from './orders';
 import { isOut } from './production';
 import { pointsOf } from './points';
 import { ownRecord, ownRows, page, records, unique, type RecordKind } from './records';
+import { sampleCcUsers } from './samples/audits';
 import { sampleDepartments, sampleHolders, sampleJobs } from './samples/departments';
 import { sampleOrgs } from './samples/orgs';
 import { sampleCrews, sampleStaff } from './samples/staff';
@@ -55,10 +57,10 @@ export const workshops: RecordKind<ProductionLineDTO> = records('/biz/production
   shown: contentOf,
   beforeSave: unique('productionLineName', '该车间名称已存在'),
   beforeDelete: ({ productionLineId }, { db }) => {
-    const isUsed = [machines, kilnCars, shifts, orders].some((table) =>
+    const isUsed = [machines, kilnCars, shifts, orders, gasFlows].some((table) =>
       db.rows<{ productionLineId: number }>(table as never).some((row) => row.productionLineId === productionLineId),
     );
-    ensure(!isUsed, '该车间还有机台、窑车、班次或订单，不能删除');
+    ensure(!isUsed, '该车间还有机台、窑车、班次、订单或天然气记录，不能删除');
   },
   sample: sampleWorkshops,
 });
@@ -157,7 +159,7 @@ export const jobs: RecordKind<PortalJobDTO> = records('/biz/job', {
 export const holders = links(sampleHolders);
 
 /** Kept by the screens of audits and hospitals; their choices of people show the marks too. */
-export const ccUsers = links();
+export const ccUsers = links(sampleCcUsers);
 export const storeKeepers = links();
 
 export function jobsOf(db: Db, userId: number): PortalJobDTO[] | undefined {

@@ -2,7 +2,7 @@ import type { PageResult } from '../src/common/records';
 import { ensure, isEmpty, same, type Body, type Call, type Routes } from './call';
 import type { Stored, Table } from './db';
 
-interface Kind<T> extends Table<T> {
+export interface Kind<T> extends Table<T> {
   /** What messages call a record. */
   noun: string;
   /** Kept as numbers, however they were typed; all other keys stay as they came. */

@@ -2,6 +2,7 @@ import settings from '../settings.json';
 import type { RoleDTO } from '../src/common/records';
 import type { RoleUserDTO } from '../src/pages/organisation/records';
 import { accounts, addAccount, removeAccount, type Account } from './account';
+import { ensureNoAuditor } from './audits';
 import { ensure, ensureRight, isEmpty, same, type Call, type Routes } from './call';
 import type { Db, Stored } from './db';
 import { links, membersOf, saveSelection, unlink } from './links';
@@ -155,6 +156,7 @@ function modifyUser(call: Call) {
 
 function deleteUser(call: Call) {
   const { db, body, user, session } = call;
+  ensureNoAuditor(db, Number(body.userId));
   if (same(body.userId, user.userId)) {
     removeAccount(db, user);
     session.end();

@@ -17,6 +17,8 @@ const named = (...names: string[]) => among(['refractory', 'digital'], ...names)
 const tabs = (...names: string[]) => named(...names).filter(({ menuParentId }) => menuParentId === 0);
 
 const points = ['积分管理', '我的积分', '积分商城'];
+const audits = ['付款管理', '付款审核', '审核管理', '我的待办', '我的已办'];
+const materials = ['原料管理', '原料采购', '原料入库', '原料出库', '原料库存'];
 
 const roles: { tenantId: number; roleName: string; roleSort?: number; menus: MenuDTO[] }[] = [
   { tenantId: platform, roleName: '平台管理员', menus: everything('platform', 'digital') },
@@ -41,13 +43,14 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
       '合同进度',
       '合同跟踪',
       '订单管理',
+      ...['付款管理', '付款申请'],
       ...points,
     ),
   },
   {
     tenantId: brickPlant,
     roleName: '排产员',
-    menus: named(...own, '订单管理', '排产管理', '订单状态', '外协管理', '外协进度', '外协报表', ...points),
+    menus: named(...own, '订单管理', '排产管理', '订单状态', '外协管理', '外协进度', '外协报表', ...audits, ...points),
   },
   { tenantId: partner, roleName: '加工厂管理员', menus: everything('refractory') },
   { tenantId: smallPartner, roleName: '管理员', menus: everything('refractory') },
@@ -64,7 +67,11 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
       ...points,
     ),
   },
-  { tenantId: brickPlant, roleName: '仓库管理员', menus: named(...own, '入库管理', '出库管理') },
+  {
+    tenantId: brickPlant,
+    roleName: '仓库管理员',
+    menus: named(...own, '入库管理', '出库管理', '付款管理', '支付对象', '付款申请', ...materials),
+  },
 ];
 
 export const sampleRoles = (): Sample<RoleDTO>[] =>

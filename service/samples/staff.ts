@@ -36,9 +36,9 @@ export const sampleStudents = () =>
     .filter(({ staffName }) => students.includes(staffName))
     .map(({ staffId, staffName }, i) => ({ userId: 10 + i, staffId, staffName }));
 
-/** The first three shifts have a crew each. */
+/** A crew for each shift that forms or fires. */
 export const sampleCrews = (): Sample<Link>[] =>
-  [1, 2, 3].flatMap((shift) =>
+  [1, 2, 3, 5, 6].flatMap((shift) =>
     [0, 1, 2, 3].map((place) => ({
       linkId: shift * 4 + place - 3,
       tenantId: brickPlant,

@@ -6,6 +6,7 @@ export {
   Badge,
   Card,
   Columns,
+  CornerButton,
   DeleteButton,
   EditButton,
   EditDeleteTimeLock,

@@ -1,9 +1,10 @@
-import { Children, Fragment, isValidElement, type ReactNode } from 'react';
+import { Children, Fragment, isValidElement, type ComponentProps, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View, type ImageSourcePropType } from 'react-native';
 import { constants } from '../constants';
 import { dateDiffHours } from '../dates';
 import { isEmpty } from '../text';
 import { CommonStyles } from './CommonStyles';
+import { IconButton } from './IconButton';
 
 interface CardProps {
   children: ReactNode;
@@ -124,9 +125,16 @@ export const EditButton = (props: ChangeButtonProps) => (
   <RowButton text="编辑" look="edit" icon={require('../../assets/icon/iconfont/edit.png')} {...props} />
 );
 
+/** An action that a picture tells, at the lower right of a card. */
+export const CornerButton = (props: ComponentProps<typeof IconButton>) => (
+  <View style={styles.corner}>
+    <IconButton {...props} />
+  </View>
+);
+
 /** Whether a record is past the time in which it may be edited or deleted; one without a creation time never is. */
-export const EditDeleteTimeLock = (row: { gmtCreated?: string }) =>
-  dateDiffHours(new Date(), row.gmtCreated) > constants.editDeleteTimeLimit;
+export const EditDeleteTimeLock = (row: { gmtCreated?: string }, hours = constants.editDeleteTimeLimit) =>
+  dateDiffHours(new Date(), row.gmtCreated) > hours;
 
 const styles = StyleSheet.create({
   card: {
@@ -155,4 +163,5 @@ const styles = StyleSheet.create({
   oneLine: { flexWrap: 'nowrap' },
   button: { flexShrink: 1, marginHorizontal: 5 },
   icon: { width: 18, height: 18 },
+  corner: { position: 'absolute', right: 12, bottom: 12 },
 });

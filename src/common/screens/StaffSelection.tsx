@@ -16,6 +16,9 @@ export abstract class StaffSelection<Params> extends SelectionDiffSave<TenantSta
   override nameKey = 'userName' as const;
   override path = '/biz/job/user';
   override idLists: readonly [string, string] = ['selStaffIdList', 'oldSelStaffIdList'];
+  hint = '姓名或电话';
+  /** What finds everyone who was held before. */
+  heldFilters: object = { pageSize: 10000, searchKeyWord: null };
 
   /** Taps count once it is known who was held before, on pages not yet loaded too. */
   private isReady = false;
@@ -34,7 +37,7 @@ export abstract class StaffSelection<Params> extends SelectionDiffSave<TenantSta
   }
 
   private loadHeld() {
-    const all = { currentPage: 1, pageSize: 10000, ...this.owner(), searchKeyWord: null };
+    const all = { currentPage: 1, ...this.owner(), ...this.heldFilters };
     const allowTaps = () => {
       this.isReady = true;
     };
@@ -55,7 +58,7 @@ export abstract class StaffSelection<Params> extends SelectionDiffSave<TenantSta
   }
 
   override renderFilters(): ReactNode {
-    return <SearchBar placeholder="姓名或电话" {...this.search('searchKeyWord')} />;
+    return <SearchBar placeholder={this.hint} {...this.search('searchKeyWord')} />;
   }
 
   override renderRow(staff: TenantStaffDTO): ReactElement {

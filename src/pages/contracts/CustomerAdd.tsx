@@ -1,13 +1,13 @@
-import { RecordFormScreen, TextField, type Check, type Routes } from '../../common';
+import { RecordFormScreen, TextField, type Check, type RouteName, type Routes } from '../../common';
 import type { CustomerDTO } from './records';
 
-type CustomerFields = Omit<CustomerDTO, 'customerId' | 'customerType' | 'gmtCreated'>;
+export type CustomerFields = Omit<CustomerDTO, 'customerId' | 'customerType' | 'gmtCreated'>;
 
 export class CustomerAdd extends RecordFormScreen<CustomerFields, Routes['CustomerAdd']> {
   override noun = '客户';
   override idKey = 'customerId' as const;
   override path = '/biz/tenant/customer';
-  override listRoute = 'CustomerList' as const;
+  override listRoute: RouteName = 'CustomerList';
 
   override initialRecord(): CustomerFields {
     return {

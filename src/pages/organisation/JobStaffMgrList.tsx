@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { Card, confirm, IconButton, Line, SearchList, type Routes } from '../../common';
+import { Card, confirm, CornerButton, Line, SearchList, type Routes } from '../../common';
 import { JobHeading } from './JobHeading';
 import type { JobUserDTO } from './records';
 
@@ -33,12 +32,8 @@ export class JobStaffMgrList extends SearchList<JobUserDTO, Routes['JobStaffMgrL
         <Line label="员工姓名" value={holder.staffName} />
         <Line label="联系电话" value={holder.staffAccNbr} empty="" />
         <Line label="更新时间" value={holder.gmtCreated} />
-        <View style={styles.leave}>
-          <IconButton name="离岗" icon={require('../../assets/icon/iconfont/out.png')} onPress={leave} />
-        </View>
+        <CornerButton name="离岗" icon={require('../../assets/icon/iconfont/out.png')} onPress={leave} />
       </Card>
     );
   }
 }
-
-const styles = StyleSheet.create({ leave: { position: 'absolute', right: 12, bottom: 12 } });

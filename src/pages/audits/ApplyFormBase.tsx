@@ -1,0 +1,31 @@
+import { RecordFormScreen, TextField } from '../../common';
+
+/** A form whose record goes to an auditor first; the server names them. */
+export abstract class ApplyFormBase<
+  Fields extends object,
+  Params,
+  Options extends object = object,
+> extends RecordFormScreen<Fields, Params, Options> {
+  /** What tells the server who asks, and for what. */
+  abstract reviewerBody(): object;
+
+  protected reviewer?: { userId: number; userName: string };
+
+  override componentDidMount() {
+    this.loadreviewer();
+    super.componentDidMount();
+  }
+
+  private loadreviewer() {
+    this.fetchData<{ userId: number; userName: string }>(`${this.path}/reviewer`, this.reviewerBody(), (reviewer) => {
+      this.reviewer = reviewer;
+      this.forceUpdate();
+    });
+  }
+
+  protected renderReviewer() {
+    return (
+      <TextField label="审核人" editable={false} placeholder="请输入审核人" value={this.reviewer?.userName ?? ''} />
+    );
+  }
+}

@@ -1,0 +1,59 @@
+import { RecordField, RecordFormScreen, TextField, type Check, type Routes } from '../../common';
+import type { AuditConfigDTO, AuditTypeDTO } from './records';
+
+type ConfigFields = Omit<AuditConfigDTO, 'auditConfigId' | 'auditTypeName'> & { auditTypeName: string };
+
+export class AuditConfigMgrAdd extends RecordFormScreen<
+  ConfigFields,
+  Routes['AuditConfigMgrAdd'],
+  { types: AuditTypeDTO }
+> {
+  override noun = '配置';
+  override idKey = 'auditConfigId' as const;
+  override path = '/biz/audit/config';
+  override listRoute = 'AuditConfigMgrList' as const;
+  override listTitle = '审核配置';
+
+  override componentDidMount() {
+    super.componentDidMount();
+    this.loadOptions('types', '/biz/audit/type/list');
+  }
+
+  override initialRecord(): ConfigFields {
+    return { auditConfigName: '', auditTypeCode: '', auditTypeName: '', auditConfigSort: 0 };
+  }
+
+  override checks({ auditConfigName, auditTypeName }: ConfigFields): Check[] {
+    return [
+      [!auditConfigName, '请输入审核名称'],
+      [!auditTypeName, '请选择审核类型'],
+    ];
+  }
+
+  override saveBody({ auditTypeName, ...config }: ConfigFields) {
+    return config;
+  }
+
+  private pickType = (auditTypeName: string) =>
+    this.lookUp('types', '/biz/audit/type/getAuditTypeByName', { auditTypeName }, (type) =>
+      this.changeFields({ auditTypeCode: type.auditTypeCode, auditTypeName: type.auditTypeName }),
+    );
+
+  override renderFields() {
+    return (
+      <>
+        <TextField label="审核名称" required {...this.field('auditConfigName')} />
+        <RecordField
+          label="申请类型"
+          required
+          kind="AuditType"
+          rows={this.state.options.types}
+          noRows="请先设置申请类型"
+          value={this.state.fields.auditTypeName}
+          onPick={this.pickType}
+        />
+        <TextField label="排序(升序)" required numeric placeholder="0" {...this.field('auditConfigSort')} />
+      </>
+    );
+  }
+}

@@ -1,0 +1,58 @@
+import { Badge, constants, httpPost, PagedListScreen, RowButton, showToast } from '../../common';
+import type { AuditCcRecordDTO, Copied } from './records';
+
+const unreadIcon = require('../../assets/icon/iconfont/unread.png');
+const readIcon = require('../../assets/icon/iconfont/read.png');
+
+/** What the user submitted, and what was copied to them. */
+export abstract class AuditedListBase<
+  Row extends Copied,
+  Params = unknown,
+  Filters extends object = object,
+> extends PagedListScreen<Row, Params, Filters> {
+  /** The keys of the submitter's name and of the state's. */
+  abstract submitterKey: keyof Row & string;
+  abstract stateKey: keyof Row & string;
+  abstract auditTypeCode: string;
+  abstract historyRoute: 'PaymengApplyDetail' | 'MaterialAuditBacklogDetail' | 'InventoryAuditBacklogDetail';
+
+  protected isOwn(row: Row) {
+    return row[this.submitterKey] === constants.loginUser?.userName;
+  }
+
+  protected copyBadge(row: Row) {
+    return !this.isOwn(row) && <Badge text="抄送" />;
+  }
+
+  private showHistory(row: Row) {
+    const { auditTypeCode, callBackFunction: refresh } = this;
+    this.open(this.historyRoute, { auditItemId: row[this.idKey] as number, auditTypeCode, refresh });
+  }
+
+  private mark({ ccRecordId, ccRecordState }: Row) {
+    const asked = { recordId: ccRecordId, ccRecordState: ccRecordState === '0AA' ? '0AB' : '0AA' };
+    this.sendOnce<AuditCcRecordDTO>(httpPost, '/biz/audit/cc/record/modify', asked, (reply) => {
+      const { code, data } = reply;
+      if (code !== 200 || !data) return this.showFailure(reply);
+      showToast(data.ccRecordState === '0AA' ? '成功标为未读' : '成功标为已读');
+      this.callBackFunction();
+    });
+  }
+
+  private readToggle(row: Row) {
+    const mark = () => this.mark(row);
+    if (row.ccRecordState === '0AA') return <RowButton text="未读" look="edit" icon={unreadIcon} onPress={mark} />;
+    return <RowButton text="已读" look="breakdown" icon={readIcon} onPress={mark} />;
+  }
+
+  /** An item can be changed until its first auditor has answered. */
+  auditButtons(row: Row) {
+    const isOpen = row[this.stateKey] === '发起审核';
+    return (
+      <>
+        <RowButton text="详情" look="detail" onPress={() => this.showHistory(row)} />
+        {this.isOwn(row) ? isOpen && this.rowButtons(row) : this.readToggle(row)}
+      </>
+    );
+  }
+}

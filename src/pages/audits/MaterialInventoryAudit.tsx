@@ -1,0 +1,26 @@
+import { Field, Pictures, TextField } from '../../common';
+import type { MaterialInventoryDTO } from '../materials/records';
+import { AuditAnswerBase } from './AuditAnswerBase';
+
+export class MaterialInventoryAudit extends AuditAnswerBase<MaterialInventoryDTO> {
+  override itemKey = 'materialInventoryList' as const;
+  override itemIdKey = 'inventoryId' as const;
+  override answerPath = '/inventoryAuditAdd';
+
+  override renderItem(movement: Partial<MaterialInventoryDTO>) {
+    const { compressFileList: files } = movement;
+    return (
+      <>
+        <TextField label="原料类别" required editable={false} value={movement.parentClassifyName ?? ''} />
+        <TextField label="原料名称" required editable={false} value={movement.classifyName ?? ''} />
+        {!!movement.seriesName && <TextField label="需求产品" required editable={false} value={movement.seriesName} />}
+        <TextField label="采购重量" required editable={false} value={movement.weight ?? ''} />
+        {!!files?.length && (
+          <Field label="附件">
+            <Pictures files={files} />
+          </Field>
+        )}
+      </>
+    );
+  }
+}

@@ -1,0 +1,185 @@
+import {
+  ChipField,
+  constants,
+  DateField,
+  dayAfter,
+  isEmpty,
+  RecordField,
+  RecordFormScreen,
+  showToast,
+  TextField,
+  type Check,
+  type ProductionLineDTO,
+  type Routes,
+} from '../../common';
+import type { PortalStaffDTO, WorkingShiftDTO } from '../organisation/records';
+import type { NaturalGasFlowDTO } from './records';
+
+interface ReadingFields {
+  addTime: string;
+  productionLineId: number | '' | null;
+  shiftId: number | '' | null;
+  shiftName: string | null;
+  staffId: number | '' | null;
+  staffName: string | null;
+  flowStartValue: number | string | null;
+  flowEndValue: number | string | null;
+}
+
+interface Options {
+  workshops: ProductionLineDTO;
+  shifts: WorkingShiftDTO;
+  crew: PortalStaffDTO;
+}
+
+const noStaff = { staffId: '', staffName: '' } as const;
+const noShift = { shiftId: '', shiftName: '', ...noStaff } as const;
+
+/** Reads the gas counter of a kiln road when its shift changes. */
+export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes['NaturalGasFlowMgrAdd'], Options> {
+  override noun = '';
+  override idKey = 'flowId' as const;
+  override path = '/biz/natural/gas/flow';
+  override listRoute = 'NaturalGasFlowMgrList' as const;
+  override listTitle = '流量管理';
+
+  private stored?: NaturalGasFlowDTO;
+
+  override componentDidMount() {
+    super.componentDidMount();
+    const { productionLineId, shiftId } = this.params;
+    if (this.recordId && productionLineId) this.loadShifts(productionLineId);
+    if (shiftId) this.loadCrew(shiftId);
+    this.loadOptions('workshops', '/biz/production/line/list', { pageSize: 200, qryRoad: 'Y' }, (workshops) => {
+      const first = this.firstRoad(workshops);
+      if (this.recordId || !first) return;
+      this.changeFields({ productionLineId: first });
+      this.loadShifts(first);
+      this.loadLastValue(first);
+    });
+  }
+
+  private roads(workshops = this.state.options.workshops) {
+    return workshops?.filter(({ kilnRoadName }) => kilnRoadName);
+  }
+
+  /** The user's own road, else the first; a plant without roads counts by its workshops. */
+  private firstRoad(workshops: ProductionLineDTO[]) {
+    const own = constants.loginUser?.spUserExtDTO?.productionLineId;
+    const roads = this.roads(workshops)!;
+    if (!roads.length) return own || workshops[0]?.productionLineId;
+    return (roads.find(({ productionLineId }) => productionLineId === own) ?? roads[0]).productionLineId;
+  }
+
+  private loadShifts(productionLineId: number) {
+    this.loadOptions('shifts', '/biz/working/shift/list', { shiftType: 'C', productionLineId });
+  }
+
+  private loadCrew(shiftId: number) {
+    const asked = { shiftId, currentPage: undefined, pageSize: undefined };
+    this.loadOptions('crew', '/biz/working/shift/staff/list', asked, undefined, ({ message }) => showToast(message));
+  }
+
+  /** A road without readings has none, which takes the place of the former road's counter. */
+  private loadLastValue(productionLineId: number) {
+    const show = (flowStartValue: number | '') => this.changeFields({ flowStartValue });
+    this.fetchData<number>(`${this.path}/lastFlowEndValue`, { productionLineId }, show, (reply) => {
+      if (reply?.code === 200) show('');
+    });
+  }
+
+  override initialRecord(): ReadingFields {
+    return { addTime: dayAfter(0), productionLineId: '', ...noShift, flowStartValue: '', flowEndValue: '' };
+  }
+
+  override fieldsOf(record: object) {
+    this.stored = record as NaturalGasFlowDTO;
+    return super.fieldsOf(record);
+  }
+
+  override checks({ addTime, flowStartValue, flowEndValue }: ReadingFields): Check[] {
+    return [
+      [!addTime, '请选择日期'],
+      [isEmpty(flowStartValue), '请填写接班数字'],
+      [isEmpty(flowEndValue), '请填写交班数字'],
+    ];
+  }
+
+  override saveBody({ shiftName, staffName, ...reading }: ReadingFields) {
+    return { ...reading, flowValue: reading.flowEndValue };
+  }
+
+  private pickRoad = (productionLineId: number) => {
+    this.changeFields({ productionLineId, ...noShift });
+    this.dropOptions('shifts', 'crew');
+    this.loadShifts(productionLineId);
+    // The latest counter of the record's own road is often its own.
+    if (productionLineId === this.stored?.productionLineId) {
+      delete this.latestRequests[`${this.path}/lastFlowEndValue`];
+      this.changeFields({ flowStartValue: this.stored.flowStartValue });
+    } else this.loadLastValue(productionLineId);
+  };
+
+  private pickShift = (name: string) => {
+    const { productionLineId } = this.state.fields;
+    this.changeFields(noStaff);
+    this.lookUp(
+      'shifts',
+      '/biz/working/shift/getWorkingShiftByName',
+      { shiftName: name, shiftType: 'C', productionLineId },
+      ({ shiftId, shiftName }) => {
+        this.changeFields({ shiftId, shiftName });
+        this.dropOptions('crew');
+        this.loadCrew(shiftId);
+      },
+      (reply) => showToast(reply?.message),
+    );
+  };
+
+  private pickStaff = (name: string) =>
+    this.lookUp(
+      'crew',
+      '/biz/portal/staff/getPortalStaffByName',
+      { staffName: name },
+      ({ staffId, staffName }) => this.changeFields({ staffId, staffName }),
+      (reply) => showToast(reply?.message),
+    );
+
+  override renderFields() {
+    const { shifts, crew } = this.state.options;
+    const { productionLineId, shiftName, staffName } = this.state.fields;
+    const options = this.roads()?.map((road) => ({ value: road.productionLineId, label: road.kilnRoadName! }));
+    return (
+      <>
+        <DateField label="日期" required {...this.field('addTime')} />
+        <ChipField
+          label="窑道名称"
+          required
+          options={options}
+          value={productionLineId || null}
+          onChange={this.pickRoad}
+        />
+        <RecordField
+          label="班次"
+          required
+          kind="WorkingShift"
+          rows={shifts}
+          noRows="没有班次信息"
+          value={shiftName}
+          onPick={this.pickShift}
+        />
+        <RecordField
+          label="员工"
+          required
+          kind="Staff"
+          rows={shiftName ? crew : []}
+          noRows={shiftName ? '没有员工信息' : '请选择班次'}
+          value={staffName}
+          onPick={this.pickStaff}
+        />
+        <TextField label="接班数字" required {...this.field('flowStartValue')} />
+        <TextField label="交班数字" required {...this.field('flowEndValue')} />
+      </>
+    );
+  }
+}
