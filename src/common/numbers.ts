@@ -7,8 +7,11 @@ export function numberOf(value: Entry) {
   return text && Number.isFinite(number) ? number : undefined;
 }
 
-/** The result of a calculation without the noise of binary fractions: 2.01 × 1000 is 2010, not 2009.9999999999998. */
-export const exact = (result: number) => Number(result.toPrecision(15));
+/**
+ * The result of a calculation without the noise of binary fractions: 2.01 × 1000 is 2010, not 2009.9999999999998. Six
+ * decimals are more than any weight, volume or price has.
+ */
+export const exact = (result: number) => Number(result.toFixed(6));
 
 /** Two decimals at most, halves up; what is no number is empty. */
 export function changeTwoDecimal(value: Entry) {

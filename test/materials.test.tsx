@@ -1,0 +1,362 @@
+import { screen } from '@testing-library/react-native';
+import settings from '../settings.json';
+import { gasFlows } from '../service/gas';
+import { movements, purchases } from '../service/materials';
+import { samplePassword } from '../service/samples/accounts';
+import { constants, dayAfter, uploadMultiImageLibrary, type ApiResponse } from '../src/common';
+import { alertText, answer, open, press, sent, service, shown, signIn, texts, type } from './harness';
+
+jest.mock('../src/common/device/images', () => ({ uploadMultiImageLibrary: jest.fn() }));
+
+const [brick, planner, keeper] = [2, 7, 21];
+
+const request = async (method: string, path: string, body: object = {}): Promise<ApiResponse<any>> =>
+  (await fetch(constants.service_addr + path, { method, body: JSON.stringify(body) })).json();
+const post = (path: string, body?: object) => request('POST', path, body);
+const login = (userCode: string) => post('/biz/user/login', { userCode, userPwd: samplePassword });
+const refused = { code: 400, message: expect.stringMatching(/[一-龥]/) };
+
+const valueOf = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
+
+/** Lets the two auditors of an item answer it. */
+async function audit(path: string, answers: string[], added = {}) {
+  for (const [place, auditResult] of answers.entries()) {
+    await login(['planner', 'brick'][place]);
+    const { data } = await post('/biz/audit/node/record/auditList', { currentPage: 1, pageSize: 1, auditResult: 'I' });
+    const { recordId } = data.dataList[0];
+    expect(await post(`/biz/audit/node/record/${path}`, { recordId, auditResult, ...added })).toMatchObject({
+      code: 200,
+    });
+  }
+}
+
+test('the storekeeper asks for a material, and auditors fill in from whom and for how much', async () => {
+  await signIn('keeper');
+  await press('原料采购');
+  expect(sent('POST /biz/material/classify/list')).toEqual([{ currentPage: 1, pageSize: 15, parentClassifyId: null }]);
+  await press('原料类别：粘土');
+  await press('原料名称：焦宝石');
+  expect(sent('POST /biz/material/purchase/purchaseList')).toEqual([
+    { currentPage: 1, pageSize: 15, operator: '吴长河', userId: keeper },
+  ]);
+  await press('新增');
+  expect(valueOf('请输入审核人')).toBe('孙立军');
+  await press('铝矾土');
+  type('请输入重量', '30');
+  await press('保存');
+  expect(shown('请选择原料名称')).toBe(true);
+  await press('粘土');
+  expect(shown('特级矾土熟料')).toBe(false);
+  await press('软质粘土');
+  expect(shown('点击了软质粘土')).toBe(true);
+  await press('保存');
+  expect(sent('POST /biz/material/purchase/add')).toEqual([
+    {
+      purchaseId: '',
+      classifyId: 10,
+      amount: '30',
+      supplier: '',
+      budget: '',
+      operator: '吴长河',
+      operatorId: keeper,
+      currentAuditUserId: planner,
+    },
+  ]);
+  expect(texts(/^(重量|供应商|审核状态)/).slice(0, 2)).toEqual(['重量(吨)：30', '审核状态：发起审核']);
+
+  screen.unmount();
+  await signIn('planner');
+  await press('我的待办');
+  expect(sent('POST /biz/audit/node/record/auditList')).toEqual([
+    { currentPage: 1, pageSize: 15, auditUserId: planner, auditResult: 'I' },
+  ]);
+  await press('审核');
+  await press('保存');
+  expect(shown('请输入供应商')).toBe(true);
+  type('请输入供应商', '青岭矿业');
+  type('请输入单价', '702.5');
+  await press('保存');
+  const { purchaseId } = service.db.rows(purchases).at(-1)!;
+  expect(sent('POST /biz/audit/node/record/auditAdd')).toEqual([
+    {
+      recordId: expect.any(Number),
+      purchaseId,
+      nodeId: 3,
+      auditUserId: planner,
+      auditTypeCode: 'MATERIAL_PURCHASE',
+      auditResult: 'Y',
+      auditOpinion: '',
+      supplier: '青岭矿业',
+      unitPrice: '702.5',
+      budget: '',
+      summation: '',
+    },
+  ]);
+  await press('返回');
+  await press('我的已办');
+  expect(texts(/^(供应商|单价|提交人|我的审核批复|当前审核状态)/).slice(0, 5)).toEqual([
+    '供应商：青岭矿业',
+    '单价：702.5',
+    '提交人：吴长河',
+    '我的审核批复：同意',
+    '当前审核状态：审核中',
+  ]);
+});
+
+describe('a movement', () => {
+  const ledger = async () => {
+    const asked = { currentPage: 1, pageSize: 30, classifyId: 6, io: null, searchInventory: 'Y' };
+    return (await post('/biz/material/inventory/list', asked)).data;
+  };
+
+  test('changes the stock with the last agreement, and never once it was rejected', async () => {
+    await login('keeper');
+    const before = await ledger();
+    const stock = before.dataList[0].afterInventoryWeight;
+    const arrival = { io: 'I', classifyId: 6, weight: '12.3', ioDate: dayAfter(0), compressFileList: [] };
+    await post('/biz/material/inventory/add', arrival);
+    await audit('inventoryAuditAdd', ['Y']);
+    expect((await ledger()).totalRecord).toBe(before.totalRecord);
+    await login('brick');
+    const { data } = await post('/biz/audit/node/record/auditList', { currentPage: 1, pageSize: 1, auditResult: 'I' });
+    await post('/biz/audit/node/record/inventoryAuditAdd', { recordId: data.dataList[0].recordId, auditResult: 'Y' });
+    const [entered] = (await ledger()).dataList;
+    expect(entered).toMatchObject({ beforeInventoryWeight: stock, operator: '吴长河' });
+    expect(entered.afterInventoryWeight).toBeCloseTo(stock + 12.3, 10);
+
+    await login('keeper');
+    await post('/biz/material/inventory/add', arrival);
+    await audit('inventoryAuditAdd', ['Y', 'N']);
+    expect((await ledger()).totalRecord).toBe(before.totalRecord + 1);
+    await login('keeper');
+    expect(await post('/biz/material/inventory/add', { ...arrival, weight: -1 })).toMatchObject(refused);
+    expect(await post('/biz/material/inventory/add', { ...arrival, weight: 'x' })).toMatchObject(refused);
+  });
+
+  test('comes in with photos, and begins with the material that its list was opened for', async () => {
+    jest
+      .mocked(uploadMultiImageLibrary)
+      .mockImplementation(async (_, __, callBack) =>
+        callBack({ code: 200, message: '', data: [{ compressFile: 'truck.png' }] }),
+      );
+    await signIn('keeper');
+    await press('原料入库');
+    await press('原料类别：铝矾土');
+    await press('原料名称：一级矾土熟料');
+    expect(sent('POST /biz/material/inventory/inventoryList')[0]).toMatchObject({ io: 'I', operator: '吴长河' });
+    await press('新增');
+    expect(shown('NO DATA')).toBe(true);
+    await press('保存');
+    expect(shown('请输入重量')).toBe(true);
+    type('请输入重量', '31.5');
+    await press('添加图片');
+    await press('保存');
+    expect(sent('POST /biz/material/inventory/add')).toEqual([
+      {
+        inventoryId: '',
+        io: 'I',
+        classifyId: 7,
+        weight: '31.5',
+        ioDate: dayAfter(0),
+        compressFileList: [{ compressFile: 'truck.png' }],
+        operator: '吴长河',
+        operatorId: keeper,
+        currentAuditUserId: planner,
+      },
+    ]);
+    await press('编辑');
+    await press('粘土');
+    await press('铝矾土');
+    await press('二级矾土熟料');
+    await press('保存');
+    expect(sent('POST /biz/material/inventory/modify')[0]).toMatchObject({ classifyId: 8, weight: 31.5 });
+  });
+
+  test('goes out for the newest order of its product, which an edit keeps', async () => {
+    await signIn('keeper');
+    await open('MaterialInventoryOutList', { classifyId: 6, classifyName: '特级矾土熟料' });
+    await press('新增');
+    const [asked] = sent('POST /biz/order/seriesList');
+    const day = 24 * 3_600_000;
+    expect(Date.parse(asked.endTime) - Date.parse(asked.startTime)).toBe(15 * day);
+    expect(asked).toMatchObject({ materialOut: 'Y', productionLineId: null, searchSeriesKeyWord: null });
+    type('请输入重量', '18');
+    await press('保存');
+    expect(shown('没有需求产品,不能出库')).toBe(true);
+    await press('选择需求产品');
+    await press('高炉用硅砖');
+    await press('确定');
+    await press('保存');
+    expect(sent('POST /biz/material/inventory/add')[0]).toMatchObject({ io: 'O', seriesId: 1, materialType: 'Y' });
+    expect(sent('POST /biz/material/inventory/add')[0]).not.toHaveProperty('orderId');
+    const outbound = service.db.rows(movements).at(-1)!;
+    expect(outbound.orderId).toEqual(expect.any(Number));
+    await press('编辑');
+    await press('高炉用硅砖');
+    expect(shown('确定')).toBe(false);
+    type('请输入重量', '19');
+    await press('保存');
+    expect(service.db.rows(movements).at(-1)).toMatchObject({ orderId: outbound.orderId, seriesId: 1, weight: 19 });
+  });
+
+  test('asks for its type where the workshops differ by it', async () => {
+    Object.assign(settings.materialWorkshops, { 2: { Y: 1, N: 3 } });
+    await signIn('keeper');
+    await open('MaterialInventoryOutAdd', { classifyId: 6 });
+    await press('选择需求产品');
+    await press('确定');
+    await press('不定型');
+    expect(sent('POST /biz/order/seriesList')).toMatchObject([
+      { productionLineId: 1, startTime: expect.any(String) },
+      { productionLineId: 3, startTime: null, endTime: null },
+    ]);
+    expect(shown('选择需求产品')).toBe(true);
+    expect(shown('没有可以出库的产品')).toBe(true);
+    await open('MaterialInventoryOutList');
+    expect(texts(/^用料类型/)[0]).toBe('用料类型：定型');
+    Object.assign(settings.materialWorkshops, { 2: undefined });
+  });
+});
+
+test('the ledger tells the stock before and after each movement of one material', async () => {
+  await signIn('keeper');
+  await press('原料库存');
+  await press('原料类别：铝矾土');
+  await press('原料名称：特级矾土熟料');
+  expect(sent('POST /biz/material/inventory/list')).toEqual([
+    { currentPage: 1, pageSize: 30, classifyId: 6, io: null, searchInventory: 'Y' },
+  ]);
+  const [latest, earlier] = texts(/^(库存重量|结余库存)/)
+    .slice(0, 4)
+    .reduce<string[][]>((rows, text, i) => {
+      if (i % 2 === 0) rows.push([]);
+      rows.at(-1)!.push(text.split('：')[1]);
+      return rows;
+    }, []);
+  expect(earlier[1]).toBe(latest[0]);
+  expect(latest[0]).toMatch(/^\d+\.\d\d$/);
+  expect(texts(/^客户名称/).length).toBe(texts(/^出库重量/).length);
+});
+
+test('categories hold materials, and what is named elsewhere stays', async () => {
+  await signIn('brick');
+  await press('原料类别');
+  await press('新增');
+  await press('保存');
+  expect(texts(/^原料$/)).toHaveLength(1);
+  type('请输入原料类别', '包装物');
+  await press('保存');
+  const category = { classifyName: '包装物', parentClassifyId: null, classifySort: 0 };
+  expect(sent('POST /biz/material/classify/add')).toEqual([{ classifyId: '', ...category }]);
+  await press('原料', 0);
+  expect(shown('原料名称：托盘')).toBe(false);
+  await press('新增');
+  type('请输入原料名称', '托盘');
+  await press('保存');
+  const [, { parentClassifyId }] = sent('POST /biz/material/classify/add');
+  expect(shown('原料名称：托盘')).toBe(true);
+  await press('返回');
+  expect(await request('DELETE', '/biz/material/classify/delete', { classifyId: parentClassifyId })).toMatchObject(
+    refused,
+  );
+  expect(await request('DELETE', '/biz/material/classify/delete', { classifyId: 6 })).toMatchObject(refused);
+  const { data } = await post('/biz/material/classify/list', { currentPage: 1, pageSize: 9, classifyType: 'B' });
+  const { classifyId } = data.dataList[0];
+  expect(await post('/biz/material/classify/modify', { classifyId, classifyName: 'x' })).toMatchObject(refused);
+});
+
+test.each([
+  [
+    '大类入库',
+    '/biz/material/storage',
+    { storageId: '', classifyId: 18, supplier: '恒瑞', actualCast: '' },
+    'storageTime',
+  ],
+  ['分选入库', '/biz/sorting/storage', { sortingId: '', classifyId: 22 }, 'storageTime'],
+  ['规格出库', '/biz/spec/checkout', { checkoutId: '', classifyId: 25 }, 'checkoutTime'],
+])('%s is entered without an audit', async (tile, path, body, dayKey) => {
+  await signIn('brick');
+  await press(tile);
+  await press(/出库/.test(tile) ? '新增出库' : '新增入库');
+  await press('保存');
+  expect(shown(/^请勾选/)).toBe(true);
+  await press({ 18: '骨料', 22: '一级料', 25: '0-1mm' }[body.classifyId]!);
+  type('请输入数量', '8');
+  if ('supplier' in body) {
+    await press('保存');
+    expect(shown('请输入供应商')).toBe(true);
+    type('请输入供应商', '恒瑞');
+  }
+  await press('保存');
+  expect(sent(`POST ${path}/add`)).toEqual([{ ...body, amount: '8', operator: '周建国', [dayKey]: '' }]);
+  await press('删除');
+  expect(alertText()).toMatch(/^确认 您确定要删除该条/);
+});
+
+describe('gas', () => {
+  const latestOf = (road: number) =>
+    service.db.rows(gasFlows).findLast(({ productionLineId }) => productionLineId === road)!;
+
+  test('a reading begins at the road’s last counter, and its own counter comes back in an edit', async () => {
+    await signIn('brick');
+    await press('天燃气流量');
+    const day = sent('POST /biz/natural/gas/flow/page/list')[0].addTime;
+    expect(day < dayAfter(-27) && day > dayAfter(-32)).toBe(true);
+    await press('新增');
+    expect(valueOf('请输入接班数字')).toBe(String(latestOf(2).flowEndValue));
+    await press('请选择员工');
+    expect(shown('请选择班次')).toBe(true);
+    await press('请选择班次');
+    await press('确认');
+    await press('请选择员工');
+    await press('确认');
+    type('请输入交班数字', '52600.2');
+    await press('保存');
+    expect(sent('POST /biz/natural/gas/flow/add')).toEqual([
+      {
+        flowId: '',
+        addTime: dayAfter(0),
+        productionLineId: 2,
+        shiftId: 6,
+        staffId: expect.any(Number),
+        flowStartValue: latestOf(1) && expect.any(Number),
+        flowEndValue: '52600.2',
+        flowValue: '52600.2',
+      },
+    ]);
+    expect(texts(/^本班用气量/)[0]).toMatch(/^本班用气量：\d+(\.\d)?$/);
+
+    await press('编辑');
+    const own = valueOf('请输入接班数字');
+    await press('1号隧道窑');
+    expect(valueOf('请输入接班数字')).toBe(String(latestOf(1).flowEndValue));
+    await press('2号隧道窑');
+    expect(valueOf('请输入接班数字')).toBe(own);
+    expect(shown('请选择班次')).toBe(true);
+    await press('返回');
+    await press('导出');
+    await answer('确定');
+    expect(alertText()).toContain('/files/');
+  });
+
+  test('a purchase shows what is left, on the form as in its list', async () => {
+    await signIn('brick');
+    await press('天燃气购进');
+    await press('新增');
+    const left = Number(screen.getAllByPlaceholderText('0')[0].props.value);
+    type('请输入购进量', '1200.5');
+    expect(Number(screen.getAllByPlaceholderText('0')[0].props.value)).toBeCloseTo(left + 1200.5, 6);
+    type('请输入供应商', '青岭燃气');
+    await press('保存');
+    const body = { addTime: dayAfter(0), flowValue: '1200.5', supplier: '青岭燃气', flowType: 'I', operator: '周建国' };
+    expect(sent('POST /biz/natural/gas/flow/add')).toEqual([{ flowId: '', ...body }]);
+    const [shownLeft] = texts(/^剩余量/);
+    expect(Number(shownLeft.split('：')[1])).toBeCloseTo(left + 1200.5, 6);
+    await press('编辑');
+    expect(`剩余量(m³)：${screen.getAllByPlaceholderText('0')[0].props.value}`).toBe(shownLeft);
+    expect(sent('POST /biz/natural/gas/flow/leftValue')[1]).toEqual({
+      flowType: 'O',
+      qryCreatedTime: service.db.rows(gasFlows).at(-1)!.gmtCreated,
+    });
+  });
+});
