@@ -110,7 +110,14 @@ const buttons = {
 
   outsourcing: [],
 
-  daily: [],
+  daily: [
+    button('iconfont/score', 'equal', red),
+    button('iconfont/message', 'message-square-text', white),
+    button('iconfont/timeline', 'aperture', green),
+    button('iconfont/friend', 'message-circle', green),
+    button('iconfont/good', 'thumbs-up', red),
+    button('iconfont/good_grey', 'thumbs-up', grey),
+  ],
 
   learning: [button('iconfont/play', 'play', white, white)],
 

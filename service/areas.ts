@@ -2,6 +2,7 @@ import { accountRoutes } from './account';
 import { auditsRoutes } from './audits';
 import type { Route } from './call';
 import { campusRoutes } from './campus';
+import { commentRoutes } from './comments';
 import { configRoutes } from './config';
 import { contractRoutes } from './contracts';
 import { dailyRoutes } from './daily';
@@ -46,6 +47,7 @@ const areas = [
   inspectionRoutes,
   outsourcingRoutes,
   dailyRoutes,
+  commentRoutes,
   learningRoutes,
   salesRoutes,
   campusRoutes,

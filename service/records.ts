@@ -27,6 +27,8 @@ export interface Kind<T> extends Table<T> {
   nullKeeps?: boolean;
   /** Shows records of other tenants as well. */
   shared?: (record: Stored<T>, tenantId: number) => boolean;
+  /** Keeps a record from some users of its tenant, for whom it doesn't exist. */
+  hidden?: (record: Stored<T>, call: Call) => boolean;
   /** Refuses a record that must not be saved like this; `others` are the tenant's other records. */
   beforeSave?: (record: T, others: T[], call: Call, replaced?: Stored<T>) => void;
   /** Changes other records where nothing can be computed, too late to refuse; `replaced` is the record as it was. */
@@ -51,8 +53,10 @@ export function records<T extends object>(path: string, kind: Kind<T>): RecordKi
 
   const shown = (row: Stored<T>, call: Call) => ({ ...row, ...kind.shown?.(row, call) });
   const isVisible = (row: Stored<T>, tenantId: number) => row.tenantId === tenantId || !!kind.shared?.(row, tenantId);
-  const visible = ({ db, tenantId, user }: Call) => {
-    const rows = db.rows(kind).filter((row) => isVisible(row, tenantId) && (!owner || row[owner] === user.userId));
+  const shownTo = (call: Call) => call.db.rows(kind).filter((row) => !kind.hidden?.(row, call));
+  const visible = (call: Call) => {
+    const { tenantId, user } = call;
+    const rows = shownTo(call).filter((row) => isVisible(row, tenantId) && (!owner || row[owner] === user.userId));
     return sort ? rows.sort((a, b) => Number(a[sort]) - Number(b[sort])) : rows.reverse();
   };
   const matching = (call: Call) => {
@@ -67,7 +71,7 @@ export function records<T extends object>(path: string, kind: Kind<T>): RecordKi
   };
   const find = (call: Call) => {
     // Some calls name only the record: the platform's operator reaches those of every tenant.
-    const rows = call.isOperator && !owner ? call.db.rows(kind) : visible(call);
+    const rows = call.isOperator && !owner ? shownTo(call) : visible(call);
     return found(rows.find((row) => same(row[id], call.body[id])));
   };
   const given = (body: Body) => {

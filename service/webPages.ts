@@ -2,6 +2,7 @@ import { accounts } from './account';
 import { isEmpty, same } from './call';
 import { contracts } from './contracts';
 import { courses, documents } from './courses';
+import { dailies, isShared } from './daily';
 import type { Db } from './db';
 import { orderFacts, orders, steps } from './orders';
 
@@ -89,9 +90,24 @@ function documentPage(db: Db, query: URLSearchParams) {
   return page(document.documentName, about);
 }
 
+function dailyPage(db: Db, query: URLSearchParams) {
+  const daily = db.find(dailies, query.get('dailyId'));
+  if (!daily || !isShared(db, daily.dailyId)) return undefined;
+  const about = listOf([
+    ['提交人', daily.userName],
+    ['提交日期', daily.dailyDate],
+    ['完成的工作', daily.finishedWork],
+    ['工作计划', daily.workPlan],
+    ['未完成工作', daily.unfinishedWork],
+    ['需协调工作', daily.requiresCoordinationWork],
+  ]);
+  return page('学习总结和计划', about);
+}
+
 /** Pages that anyone with a record's code can read, by their paths. */
 export const webPages = new Map([
   ['order/track.html', trackPage],
   ['order/contract.html', contractPage],
   ['course/document.html', documentPage],
+  ['share/dailyShare.html', dailyPage],
 ]);

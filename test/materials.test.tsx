@@ -8,7 +8,7 @@ import { alertText, answer, open, press, sent, service, shown, signIn, texts, ty
 
 jest.mock('../src/common/device/images', () => ({ uploadMultiImageLibrary: jest.fn() }));
 
-const [brick, planner, keeper] = [2, 7, 21];
+const [planner, keeper] = [7, 21];
 
 const request = async (method: string, path: string, body: object = {}): Promise<ApiResponse<any>> =>
   (await fetch(constants.service_addr + path, { method, body: JSON.stringify(body) })).json();
@@ -266,29 +266,41 @@ test('categories hold materials, and what is named elsewhere stays', async () =>
 });
 
 test.each([
-  [
-    '大类入库',
-    '/biz/material/storage',
-    { storageId: '', classifyId: 18, supplier: '恒瑞', actualCast: '' },
-    'storageTime',
-  ],
-  ['分选入库', '/biz/sorting/storage', { sortingId: '', classifyId: 22 }, 'storageTime'],
-  ['规格出库', '/biz/spec/checkout', { checkoutId: '', classifyId: 25 }, 'checkoutTime'],
-])('%s is entered without an audit', async (tile, path, body, dayKey) => {
+  {
+    tile: '大类入库',
+    path: '/biz/material/storage',
+    chip: '骨料',
+    texts: { 请输入数量: '8', 请输入供应商: '恒瑞' },
+    body: { storageId: '', classifyId: 18, supplier: '恒瑞', actualCast: '', storageTime: '' },
+  },
+  {
+    tile: '分选入库',
+    path: '/biz/sorting/storage',
+    chip: '一级料',
+    texts: { 请输入数量: '8' },
+    body: { sortingId: '', classifyId: 22, storageTime: '' },
+  },
+  {
+    tile: '规格出库',
+    path: '/biz/spec/checkout',
+    chip: '0-1mm',
+    texts: { 请输入数量: '8' },
+    body: { checkoutId: '', classifyId: 25, checkoutTime: '' },
+  },
+])('$tile is entered without an audit', async ({ tile, path, chip, texts: inputs, body }) => {
   await signIn('brick');
   await press(tile);
-  await press(/出库/.test(tile) ? '新增出库' : '新增入库');
+  await press(`新增${tile.slice(-2)}`);
   await press('保存');
   expect(shown(/^请勾选/)).toBe(true);
-  await press({ 18: '骨料', 22: '一级料', 25: '0-1mm' }[body.classifyId]!);
-  type('请输入数量', '8');
-  if ('supplier' in body) {
+  await press(chip);
+  for (const [placeholder, text] of Object.entries(inputs)) {
     await press('保存');
-    expect(shown('请输入供应商')).toBe(true);
-    type('请输入供应商', '恒瑞');
+    expect(shown(placeholder)).toBe(true);
+    type(placeholder, text);
   }
   await press('保存');
-  expect(sent(`POST ${path}/add`)).toEqual([{ ...body, amount: '8', operator: '周建国', [dayKey]: '' }]);
+  expect(sent(`POST ${path}/add`)).toEqual([{ ...body, amount: '8', operator: '周建国' }]);
   await press('删除');
   expect(alertText()).toMatch(/^确认 您确定要删除该条/);
 });
@@ -319,7 +331,7 @@ describe('gas', () => {
         productionLineId: 2,
         shiftId: 6,
         staffId: expect.any(Number),
-        flowStartValue: latestOf(1) && expect.any(Number),
+        flowStartValue: expect.any(Number),
         flowEndValue: '52600.2',
         flowValue: '52600.2',
       },

@@ -15,7 +15,11 @@ const named = (...names: string[]) => among(['refractory', 'digital'], ...names)
 
 /** Tabs without a workbench: sections of the workbench bear some of their names. */
 const tabs = (...names: string[]) => named(...names).filter(({ menuParentId }) => menuParentId === 0);
+/** Tiles without the tabs that bear their names. */
+const tiles = (...names: string[]) => named(...names).filter(({ menuParentId }) => menuParentId !== 0);
 
+const reports = ['数字化管理', '写日报', '我的日报'];
+const harvests = ['发布成果', '我的成果'];
 const points = ['积分管理', '我的积分', '积分商城'];
 const audits = ['付款管理', '付款审核', '审核管理', '我的待办', '我的已办'];
 const materials = ['原料管理', '原料采购', '原料入库', '原料出库', '原料库存'];
@@ -44,13 +48,20 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
       '合同跟踪',
       '订单管理',
       ...['付款管理', '付款申请'],
+      ...['日报查询', '成果圈'],
+      ...reports,
+      ...harvests,
       ...points,
     ),
   },
   {
     tenantId: brickPlant,
     roleName: '排产员',
-    menus: named(...own, '订单管理', '排产管理', '订单状态', '外协管理', '外协进度', '外协报表', ...audits, ...points),
+    menus: [
+      ...named(...own, '订单管理', '排产管理', '订单状态', '外协管理', '外协进度', '外协报表'),
+      ...named('优秀成果', '消息提醒', ...reports, ...harvests, ...audits, ...points),
+      ...tiles('成果圈'),
+    ],
   },
   { tenantId: partner, roleName: '加工厂管理员', menus: everything('refractory') },
   { tenantId: smallPartner, roleName: '管理员', menus: everything('refractory') },
@@ -64,6 +75,7 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
       ...own,
       ...['排课设置', '排课表', '我的文档', '文档库', '视频库', '我的成绩'],
       ...['考试管理', '考试报名', '我的报名'],
+      ...reports,
       ...points,
     ),
   },

@@ -24,6 +24,12 @@ export const constants = {
   get workbenchIconBaseUrl() {
     return address(settings.workbenchIconBaseUrl);
   },
+  get sharePageAddr() {
+    return settings.sharePageAddr || constants.service_addr;
+  },
+  get shareImageUrl() {
+    return address(settings.shareImageUrl);
+  },
   wechatShareAppId: settings.wechatShareAppId,
   wechatUniversalLink: settings.wechatUniversalLink,
   defaultTenantAdminPwd: settings.defaultTenantAdminPwd,

@@ -78,5 +78,6 @@ export {
   joinNames,
   stringEndWith,
 } from './text';
+export { shareWebpage } from './device/wechat';
 export { WebPage } from './pieces/WebPage';
 export { defaultWorkshop, WorkshopField, workshopOptions } from './pieces/workshops';

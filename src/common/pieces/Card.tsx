@@ -91,22 +91,36 @@ const looks = {
 
 interface RowButtonProps {
   text: string;
+  /** What the picture says, where the text is only a number. */
+  name?: string;
   look: keyof typeof looks;
   icon?: ImageSourcePropType;
   /** Takes the place of the look's own ground. */
   ground?: string;
   /** Drawn dimmed; a tap does nothing. */
   locked?: boolean;
+  /** Drawn dimmed, though it works: what it leads to is done as a rule. */
+  dimmed?: boolean;
   onPress: () => void;
 }
 
-export function RowButton({ text, look, icon, ground, locked = false, onPress }: RowButtonProps) {
+export function RowButton({
+  text,
+  name,
+  look,
+  icon,
+  ground,
+  locked = false,
+  dimmed = locked,
+  onPress,
+}: RowButtonProps) {
   const [view, label] = looks[look];
   return (
     <Pressable
       role="button"
+      aria-label={name}
       disabled={locked}
-      style={[view, styles.button, !!ground && { backgroundColor: ground }, locked && CommonStyles.disableViewStyle]}
+      style={[view, styles.button, !!ground && { backgroundColor: ground }, dimmed && CommonStyles.disableViewStyle]}
       onPress={onPress}
     >
       {icon && <Image source={icon} style={styles.icon} />}

@@ -1,0 +1,44 @@
+import { Card, httpPost, IconButton, Line, LongLine, PagedListScreen, RowButton, showToast } from '../../common';
+import type { HarvestDTO } from './records';
+
+const goodIcon = require('../../assets/icon/iconfont/good.png');
+const plainIcon = require('../../assets/icon/iconfont/good_grey.png');
+
+/** Marks excellent posts. */
+export class HarvestGoodMgrList extends PagedListScreen<HarvestDTO> {
+  override title = '成果评优';
+  override idKey = 'harvestId' as const;
+  override path = '/biz/harvest';
+
+  override requestFilters() {
+    return { visible: 'Y', harvestState: '0AA' };
+  }
+
+  private setGood({ harvestId, score }: HarvestDTO) {
+    const changed = score === 1 ? 0 : 1;
+    this.sendOnce(httpPost, `${this.path}/modify_score`, { harvestId, score: changed }, ({ code, message }) => {
+      if (code !== 200) return showToast(message);
+      this.changeRow(harvestId, { score: changed });
+      showToast(changed ? '评优完成' : '取消评优完成');
+    });
+  }
+
+  override renderRow(harvest: HarvestDTO) {
+    const isGood = harvest.score === 1;
+    const change = () => this.setGood(harvest);
+    const mark = (
+      <IconButton name={isGood ? '取消优秀' : '标为优秀'} icon={isGood ? goodIcon : plainIcon} onPress={change} />
+    );
+    return (
+      <Card
+        buttons={<RowButton text={isGood ? '不评优' : '评优'} look={isGood ? 'delete' : 'edit'} onPress={change} />}
+      >
+        <Line label="标题" value={harvest.harvestTitle} badge={mark} />
+        <LongLine label="内容" value={harvest.harvestContent} />
+        <Line label="是否被评优" value={isGood ? '已评优' : '未评优'} />
+        <Line label="提交人" value={harvest.userName} />
+        <Line label="提交时间" value={harvest.gmtCreated} />
+      </Card>
+    );
+  }
+}

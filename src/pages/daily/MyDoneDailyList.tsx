@@ -1,0 +1,27 @@
+import { Badge, RowButton } from '../../common';
+import { DailyTaskListBase } from './DailyTaskListBase';
+import type { DailyAuditTaskDTO } from './records';
+import { isScored, Score } from './ReviewLines';
+
+export class MyDoneDailyList extends DailyTaskListBase {
+  override title = '我的已办';
+  override asked = { my_done: 'Y' };
+
+  override renderMark({ zqDailyDTO: daily }: DailyAuditTaskDTO) {
+    return isScored(daily) ? <Score value={daily.auditScore} /> : <Badge text="未审核" />;
+  }
+
+  override renderButtons(task: DailyAuditTaskDTO) {
+    return (
+      <>
+        <RowButton text="详情" look="detail" onPress={() => this.openReview(task, 'detail')} />
+        <RowButton
+          text="审核"
+          look="edit"
+          dimmed={isScored(task)}
+          onPress={() => this.openReview(task, 'edit_audit')}
+        />
+      </>
+    );
+  }
+}

@@ -1,0 +1,65 @@
+import { Badge, Card, Line, PagedListScreen, RowButton, type RouteName } from '../../common';
+import { CommentButton } from './CommentButton';
+
+/** One level of a thread: the comments on a record, or the answers to one comment. */
+export abstract class ThreadListBase<Row extends { messageNum: number; gmtCreated: string }> extends PagedListScreen<
+  Row,
+  { [key: string]: unknown }
+> {
+  /** The keys of the record and of the comment that is answered. */
+  abstract recordIdKey: string;
+  abstract answeredIdKey: string;
+  abstract contentKey: keyof Row & string;
+  abstract writerKey: keyof Row & string;
+  abstract writerLabel: string;
+  abstract timeLabel: string;
+  abstract listRoute: RouteName;
+  /** What else a request tells. */
+  type: object = {};
+
+  override requestFilters() {
+    const { [this.recordIdKey]: recordId = null, [this.answeredIdKey]: answeredId = null } = this.params;
+    const isReload = this.state.currentPage > 1;
+    return {
+      ...this.type,
+      [this.recordIdKey]: isReload ? (recordId ?? answeredId) : recordId,
+      [this.answeredIdKey]: answeredId,
+    };
+  }
+
+  /** Comments come from here, answers from the rows. */
+  override formParams(comment?: Row) {
+    if (comment) return { [this.answeredIdKey]: comment[this.idKey] };
+    return { [this.recordIdKey]: this.params[this.recordIdKey] };
+  }
+
+  override renderRightItem() {
+    return this.params[this.answeredIdKey] ? null : super.renderRightItem();
+  }
+
+  /** How many are loaded. */
+  override renderFloating() {
+    return <Badge text={String(this.state.dataSource.length)} />;
+  }
+
+  private openAnswers(comment: Row) {
+    const { callBackFunction: refresh } = this;
+    this.open(this.listRoute, { [this.answeredIdKey]: comment[this.idKey], refresh } as never, { asNew: true });
+  }
+
+  override renderRow(comment: Row) {
+    const buttons = (
+      <>
+        <CommentButton count={comment.messageNum} onPress={() => this.openAnswers(comment)} />
+        <RowButton text="留言" look="edit" onPress={() => this.openForm(comment)} />
+      </>
+    );
+    return (
+      <Card buttons={buttons}>
+        <Line label="留言内容" value={String(comment[this.contentKey] ?? '')} />
+        <Line label={this.writerLabel} value={String(comment[this.writerKey] ?? '')} />
+        <Line label={this.timeLabel} value={comment.gmtCreated} />
+      </Card>
+    );
+  }
+}
