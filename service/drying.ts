@@ -10,7 +10,7 @@ import { ownRecord, records, savedByAdd, unique, type RecordKind } from './recor
 import { sampleDryingRecords, sampleProductChecks, sampleTunnels } from './samples/drying';
 import { countOf, orderAtWork, totalUpTo } from './stages';
 
-const tunnels: RecordKind<DryHoleDTO> = records('/biz/dry/hole', {
+export const tunnels: RecordKind<DryHoleDTO> = records('/biz/dry/hole', {
   id: 'dryHoleId',
   noun: '干燥洞',
   beforeSave: unique('dryHoleName', '该干燥洞名称已存在'),
@@ -40,7 +40,7 @@ const orderOf = (db: Db, orderId: number) => {
   return { orderName: order?.orderName, productionLineId: order?.productionLineId };
 };
 
-const dryingRecords: RecordKind<DryHoleRecordDTO> = records('/biz/dry/hole/record', {
+export const dryingRecords: RecordKind<DryHoleRecordDTO> = records('/biz/dry/hole/record', {
   id: 'recordId',
   noun: '干燥记录',
   numbers: ['orderId', 'dryHoleId', 'qualityGoodsNumber'],
@@ -69,7 +69,7 @@ const dryingRecords: RecordKind<DryHoleRecordDTO> = records('/biz/dry/hole/recor
 const tonnesOf = ({ goodsNumber, pieceWeight }: ProductCheckDTO) =>
   isEmpty(goodsNumber) || isEmpty(pieceWeight) ? null : Math.round(Number(goodsNumber) * Number(pieceWeight)) / 1000;
 
-const productChecks: RecordKind<ProductCheckDTO> = records('/biz/product/check', {
+export const productChecks: RecordKind<ProductCheckDTO> = records('/biz/product/check', {
   id: 'checkId',
   noun: '检选记录',
   numbers: ['orderId', 'pieceWeight', 'goodsNumber', 'temperingNumber', 'secondLevelNumber'],
