@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { kilnCars } from '../service/masterdata';
 import { orders } from '../service/orders';
+import { workshops } from '../service/organisation';
 import { checks, loadings } from '../service/production';
 import { madeFor, sumOf } from '../service/stages';
 import { constants, dayAfter } from '../src/common';
@@ -181,6 +182,19 @@ test('a partner’s counts stand in the customer’s progress', async () => {
   await press('搜索');
   const formed = sumOf(madeFor(service.db, order(orderId), 'C'));
   expect(texts(/^成型数：/)).toEqual([`成型数：${formed}`]);
+});
+
+test('a plant’s only workshop begins with the first of several free cars', async () => {
+  await signIn('partner');
+  service.db.remove(workshops, service.db.find(workshops, 5)!);
+  await open('EncastageAdd');
+  await press('保存', -1);
+  expect([texts(/^12\d$/), shown('请选择窑车')]).toEqual([['122'], true]);
+  await press('返回');
+  car('121').kilnCarState = 'F';
+  await open('EncastageAdd');
+  await press('保存', -1);
+  expect([texts(/^12\d$/), shown('装窑至少指定一种砖型')]).toEqual([['121', '122'], true]);
 });
 
 describe('the lists of a day', () => {

@@ -12,7 +12,6 @@ import {
   type Check,
 } from '../../common';
 import type { OrderDTO } from '../orders/records';
-import { carOptions } from './carOptions';
 import { KilnRoadAddBase, type RoadOptions } from './KilnRoadAddBase';
 import { recentOrderWindow } from './recentOrderWindow';
 import type { EncastageDetailDTO, WorkshopContentDTO } from './records';
@@ -68,10 +67,9 @@ export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
     return { kilnCarId: 0, encastageTime: dayAfter(0), spEncastageDetailDTOList: [] };
   }
 
-  override chooseCars(road: WorkshopContentDTO | undefined, isTap: boolean) {
-    const cars = road?.kilnCarDTOList ?? [];
-    const isOnly = this.renderRoads() === null;
-    const isChosen = isTap || (isOnly && cars.length > 1);
+  override chooseCars(workshop: WorkshopContentDTO | undefined, road: 'only' | 'first' | 'tapped') {
+    const cars = workshop?.kilnCarDTOList ?? [];
+    const isChosen = road === 'tapped' || (road === 'only' && cars.length > 1);
     this.changeFields({ kilnCarId: (isChosen && cars[0]?.kilnCarId) || 0 });
   }
 
@@ -127,12 +125,7 @@ export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
       <>
         <DateField label="装窑日期" {...this.field('encastageTime')} />
         {this.renderRoads(true)}
-        <ChipField
-          label="窑车"
-          required
-          options={carOptions(this.road()?.kilnCarDTOList)}
-          {...this.field('kilnCarId')}
-        />
+        <ChipField label="窑车" required options={this.carsOn('kilnCarDTOList')} {...this.field('kilnCarId')} />
         <Field label="砖型" required>
           <FormLines value={lines} onChange={onChange} noun="砖型" onAdd={this.openPicker}>
             {(line, change) => (
