@@ -7,7 +7,6 @@ import {
   FormLines,
   ModalSearchPicker,
   numberOf,
-  PickField,
   TextField,
   type Check,
 } from '../../common';
@@ -110,10 +109,11 @@ export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
     this.askBeforeSave(`${this.path}/compareChecked`, asked, ({ code, message }) => {
       if (code !== 200) return refuse(message);
       const { spEncastageDetailDTOList: lines } = this.state.fields;
-      const line = { orderId, orderName, brickTypeId, brickAmount: amount };
-      const isThere = lines.some((other) => other.orderId === orderId);
-      const changed = lines.map((other) => (other.orderId === orderId ? line : other));
-      this.changeFields({ spEncastageDetailDTOList: isThere ? changed : [...lines, line] });
+      const isThere = lines.some((line) => line.orderId === orderId);
+      const brickAmount = Math.trunc(numberOf(amount) ?? 0);
+      const changed = lines.map((line) => (line.orderId === orderId ? { ...line, brickAmount } : line));
+      const added = { orderId, orderName, brickTypeId, brickAmount: amount };
+      this.changeFields({ spEncastageDetailDTOList: isThere ? changed : [...lines, added] });
       close();
     });
   };
@@ -129,8 +129,7 @@ export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
         <Field label="砖型" required>
           <FormLines value={lines} onChange={onChange} noun="砖型" onAdd={this.openPicker}>
             {(line, change) => (
-              <>
-                <PickField label="选择砖型" value={line.orderName ?? ''} fixed onPress={() => {}} />
+              <Field label={`选择砖型：${line.orderName}`}>
                 <TextField
                   label="数量"
                   required
@@ -139,7 +138,7 @@ export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
                   value={line.brickAmount}
                   onChange={(brickAmount) => change({ brickAmount })}
                 />
-              </>
+              </Field>
             )}
           </FormLines>
         </Field>
