@@ -245,6 +245,19 @@ describe('the lists of a day', () => {
 });
 
 test.each([
+  ['/biz/semi/finished/check/add', { orderId: 12, machineId: 8, brickAmount: '5', shiftId: 1 }, '请选择班次'],
+  [
+    '/biz/unloaded/kiln/record/add',
+    { kilnCarId: 21, spUnloadedKilnDetailDTOList: [{ orderId: 8, wasteAmount: '5' }] },
+    '窑车121的装窑记录已变更，请重新选择窑车',
+  ],
+])('%s refuses another plant’s shift, or waste of a load that is gone', async (path, body, reason) => {
+  await signIn('partner');
+  const reply = await fetch(constants.service_addr + path, { method: 'POST', body: JSON.stringify(body) });
+  expect((await reply.json()).message).toBe(reason);
+});
+
+test.each([
   ['85.0', 85],
   ['1 200', 1200],
   ['', 0],
