@@ -15,7 +15,7 @@ import { dryingRoutes, sorted } from './drying';
 import { kilnCars, machines } from './masterdata';
 import { orderFacts, orders } from './orders';
 import { shifts, staff, workshops } from './organisation';
-import { allRows, pdf, table } from './pdf';
+import { allRows, facts, pdf, table } from './pdf';
 import { ownRecord, page, records, type RecordKind } from './records';
 import { sampleChecks, sampleLoadings, samplePushes, sampleUnloadings, sampleWarmRecords } from './samples/production';
 import { countOf, followStage, madeFor, orderAtWork, sumOf, totalUpTo, type Made } from './stages';
@@ -380,6 +380,7 @@ export const productionRoutes: Routes = {
     const total = (orderName?: string) =>
       lines.filter((line) => line.orderName === orderName).reduce((sum, line) => sum + Number(line.brickAmount), 0);
     return [
+      facts({ 装窑日期: call.body.encastageTime }),
       table(
         names.map((orderName) => ({ orderName, amount: total(orderName) })),
         { 砖型: 'orderName', '数量(块)': 'amount' },
