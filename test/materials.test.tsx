@@ -185,7 +185,7 @@ describe('a movement', () => {
     const outbound = service.db.rows(movements).at(-1)!;
     expect(outbound.orderId).toEqual(expect.any(Number));
     await press('编辑');
-    await press('高炉用硅砖');
+    await press('选择需求产品：高炉用硅砖');
     expect(shown('确定')).toBe(false);
     type('请输入重量', '19');
     await press('保存');

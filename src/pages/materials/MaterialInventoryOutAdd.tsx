@@ -126,6 +126,7 @@ export class MaterialInventoryOutAdd extends MaterialAddBase<
 
   override renderFields() {
     const { seriesId, seriesName, orderName, materialType, isTypeFixed } = this.state.fields;
+    const product = seriesName || orderName;
     return (
       <>
         {this.renderMaterial()}
@@ -148,7 +149,7 @@ export class MaterialInventoryOutAdd extends MaterialAddBase<
           idKey="seriesId"
           labelKey="seriesName"
           value={seriesId}
-          name={seriesName || orderName}
+          name={product && `选择需求产品：${product}`}
           locked={!!this.recordId}
           onPick={(product) => this.changeFields({ seriesId: product.seriesId, seriesName: product.seriesName })}
           onSearch={this.search}
