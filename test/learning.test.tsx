@@ -226,7 +226,10 @@ describe('scores', () => {
     expect(await post('/biz/score/save_same_department_staff_score', change)).toMatchObject({ code: 400 });
     const ofOthers = { courseId: 1, departmentId: 1 };
     expect(await post('/biz/score/get_same_department_staff_score', ofOthers)).toMatchObject({ code: 400 });
-    expect(await post('/biz/score/get_same_department_staff_score', { courseId: 1 })).toMatchObject({ code: 200, data: [] });
+    expect(await post('/biz/score/get_same_department_staff_score', { courseId: 1 })).toMatchObject({
+      code: 200,
+      data: [],
+    });
   });
 
   test('of a user without a department are none', async () => {
