@@ -342,10 +342,12 @@ test('rows follow what the screen keeps beside its state, also while they wait f
   expect([shown('第1'), shown('项1')]).toEqual([true, false]);
 });
 
-test('a list that comes whole asks without page keys and has no pull', async () => {
+test('a list that comes whole asks once, without page keys, and has no pull', async () => {
   await signIn('brick');
-  service.interfere('/biz/whole/list', { code: 200, message: '', data: [{ id: 1 }, { id: 2 }] });
+  const data = { dataList: [{ id: 1 }, { id: 2 }], currentPage: 1, totalPage: 2, totalRecord: 4 };
+  service.interfere('/biz/whole/list', { code: 200, message: '', data });
   await open('MockWholeList' as never);
+  await scrollToEnd();
   expect(sent('POST /biz/whole/list')).toEqual([{}]);
   expect([shown('项2'), screen.getByTestId('list').props.refreshControl]).toEqual([true, undefined]);
   await press('项2');

@@ -130,7 +130,9 @@ export abstract class PagedRows<Row extends object, Params = unknown, Filters ex
     if (reply.code === 401) this.showFailure(reply);
     const page = reply.code === 200 && this.pageOf(reply.data);
     if (!page) return;
-    const { dataList, currentPage, totalPage, totalRecord } = page;
+    const { dataList, currentPage, totalRecord } = page;
+    // A list that comes whole asks for nothing more, whatever the server holds beyond it.
+    const totalPage = this.isPaged ? page.totalPage : currentPage;
     this.setState({ dataSource: [...earlier, ...dataList], currentPage: currentPage + 1, totalPage, totalRecord });
   }
 
