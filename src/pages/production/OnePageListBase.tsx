@@ -8,4 +8,9 @@ export abstract class OnePageListBase<Row extends object> extends PagedListScree
   override requestFilters(): object {
     return { currentPage: 1, pageSize: 200 };
   }
+
+  /** Nothing tells the end of the rows. */
+  override flatListFooterComponent() {
+    return this.hasMore() ? super.flatListFooterComponent() : null;
+  }
 }
