@@ -2,6 +2,7 @@ import type { DailyAuditTaskDTO, DailyDTO, HarvestDTO, ShareRecordDTO } from '..
 import { ensure, ensureRight, isEmpty, same, type Call, type Routes } from './call';
 import { commentsOn, dropComments } from './comments';
 import type { Db, Stored } from './db';
+import { membersOf } from './links';
 import { dropReminders, remind } from './messages';
 import { departmentsOf, holders, jobs, staffOf } from './organisation';
 import { allRows, pdf, table } from './pdf';
@@ -14,18 +15,17 @@ import { timeText } from './time';
 const SUBMITTED = '0AA';
 const DRAFT = '0BB';
 
-/** Who scores an author's reports: the holder of the weightiest job around them, else the tenant's administrator. */
+/** Who scores an author's reports: the holder of the weightiest job in their department, else the administrator. */
 export function reviewerOf(db: Db, { userId, tenantId }: Pick<Stored<DailyDTO>, 'userId' | 'tenantId'>) {
-  const [department] = departmentsOf(db, userId) ?? [];
-  const around = db.rows(jobs).filter(({ departmentId }) => departmentId === department?.departmentId);
-  const held = around.flatMap((job) => {
-    const holder = db.rows(holders).find(({ ownerId }) => ownerId === job.jobId);
-    return holder ? { weight: Number(job.powerLevel), userId: holder.memberId } : [];
-  });
-  const [first] = held.sort((a, b) => b.weight - a.weight);
   const administrator = db.find(tenants, tenantId)?.userId;
-  const reviewer = first && first.userId !== userId ? first.userId : administrator;
-  return reviewer === userId ? undefined : reviewer;
+  if (userId === administrator) return undefined;
+  const [department] = departmentsOf(db, userId) ?? [];
+  const [weightiest] = db
+    .rows(jobs)
+    .filter(({ departmentId }) => departmentId === department?.departmentId)
+    .sort((a, b) => Number(b.powerLevel) - Number(a.powerLevel));
+  const [head] = weightiest ? membersOf(db, holders, weightiest.jobId) : [];
+  return head && head !== userId ? head : administrator;
 }
 
 const isOfDepartment = (db: Db, userId: number, departmentId: unknown) =>

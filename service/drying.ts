@@ -1,16 +1,17 @@
 import type { UngradedCauseDTO } from '../src/pages/masterdata/records';
+import type { OrderDTO } from '../src/pages/orders/records';
 import type { DryHoleDTO, DryHoleRecordDTO, ProductCheckDTO, WasteDetailDTO } from '../src/pages/production/records';
 import { ensure, isEmpty, same, type Call, type Routes } from './call';
 import type { Db } from './db';
 import { causes } from './masterdata';
-import { orderFacts, orders } from './orders';
+import { orders } from './orders';
 import { allRows, pdf, table } from './pdf';
 import { ensureEnough } from './production';
 import { ownRecord, records, savedByAdd, unique, type RecordKind } from './records';
 import { sampleDryingRecords, sampleProductChecks, sampleTunnels } from './samples/drying';
 import { countOf, orderAtWork, totalUpTo } from './stages';
 
-const tunnels: RecordKind<DryHoleDTO> = records('/biz/dry/hole', {
+export const tunnels: RecordKind<DryHoleDTO> = records('/biz/dry/hole', {
   id: 'dryHoleId',
   noun: '干燥洞',
   beforeSave: unique('dryHoleName', '该干燥洞名称已存在'),
@@ -40,7 +41,7 @@ const orderOf = (db: Db, orderId: number) => {
   return { orderName: order?.orderName, productionLineId: order?.productionLineId };
 };
 
-const dryingRecords: RecordKind<DryHoleRecordDTO> = records('/biz/dry/hole/record', {
+export const dryingRecords: RecordKind<DryHoleRecordDTO> = records('/biz/dry/hole/record', {
   id: 'recordId',
   noun: '干燥记录',
   numbers: ['orderId', 'dryHoleId', 'qualityGoodsNumber'],
@@ -69,7 +70,7 @@ const dryingRecords: RecordKind<DryHoleRecordDTO> = records('/biz/dry/hole/recor
 const tonnesOf = ({ goodsNumber, pieceWeight }: ProductCheckDTO) =>
   isEmpty(goodsNumber) || isEmpty(pieceWeight) ? null : Math.round(Number(goodsNumber) * Number(pieceWeight)) / 1000;
 
-const productChecks: RecordKind<ProductCheckDTO> = records('/biz/product/check', {
+export const productChecks: RecordKind<ProductCheckDTO> = records('/biz/product/check', {
   id: 'checkId',
   noun: '检选记录',
   numbers: ['orderId', 'pieceWeight', 'goodsNumber', 'temperingNumber', 'secondLevelNumber'],
@@ -115,6 +116,12 @@ export const sorted = (db: Db, orderId: number) =>
     .filter((check) => check.orderId === orderId)
     .map(({ goodsNumber }) => ({ amount: Number(goodsNumber ?? 0) }));
 
+/** Whether bricks of an order were counted in drying or sorting. */
+export const isCounted = (db: Db, { orderId }: Pick<OrderDTO, 'orderId'>) =>
+  [dryingRecords, productChecks].some((table) =>
+    db.rows<{ orderId: number }>(table as never).some((row) => row.orderId === orderId),
+  );
+
 /** Whether an order's loaded bricks cover so many good ones, those of the edited record left out. */
 function compareEncastage(call: Call) {
   const { db, body } = call;
@@ -132,8 +139,7 @@ export const dryingRoutes: Routes = {
   'POST /biz/generate/pdf/product_check': pdf('成品检选', (call) => [
     table(allRows(productChecks.list, call), {
       检选日期: 'checkTime',
-      砖型: (check) =>
-        orderFacts(call.db.find(orders, check.orderId)!, call.db) && orderOf(call.db, check.orderId).orderName,
+      砖型: 'orderName',
       '单重(Kg)': 'pieceWeight',
       正品数量: 'goodsNumber',
       回火数量: 'temperingNumber',

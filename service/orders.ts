@@ -8,6 +8,7 @@ import type {
 import { ensure, isEmpty, type Call, type Routes } from './call';
 import { contracts, customers, ownSale } from './contracts';
 import type { Db, Stored } from './db';
+import { isCounted } from './drying';
 import { membersOf } from './links';
 import { brickSeries, brickTypes, positions } from './masterdata';
 import { movements } from './materials';
@@ -125,7 +126,8 @@ export const orders: RecordKind<OrderDTO> = records('/biz/order', {
   },
   beforeDelete: (order, call) => {
     ensureOwn(order, call);
-    ensure(!stages.some((stage) => madeFor(call.db, order, stage).length), '该订单已开始生产，不能删除');
+    const hasBegun = isCounted(call.db, order) || stages.some((stage) => madeFor(call.db, order, stage).length);
+    ensure(!hasBegun, '该订单已开始生产，不能删除');
     const takesMaterial = call.db.rows(movements).some(({ orderId }) => orderId === order.orderId);
     ensure(!takesMaterial, '该订单已有原料出库，不能删除');
   },

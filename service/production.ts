@@ -15,7 +15,7 @@ import { dryingRoutes, sorted } from './drying';
 import { kilnCars, machines } from './masterdata';
 import { orderFacts, orders } from './orders';
 import { shifts, staff, workshops } from './organisation';
-import { allRows, pdf, table } from './pdf';
+import { allRows, facts, pdf, table } from './pdf';
 import { ownRecord, page, records, type RecordKind } from './records';
 import { sampleChecks, sampleLoadings, samplePushes, sampleUnloadings, sampleWarmRecords } from './samples/production';
 import { countOf, followStage, madeFor, orderAtWork, sumOf, totalUpTo, type Made } from './stages';
@@ -35,6 +35,15 @@ export function ensureEnough(db: Db, orderId: number, change: { formed?: number;
   if (change.loaded !== undefined || change.good !== undefined) {
     ensure(goodBricks <= loadedBricks, `${name}的正品数量(${goodBricks})不能大于装窑数量(${loadedBricks})`);
   }
+}
+
+/** The names of a shift's people; who was deleted since keeps the name on the record. */
+function namesOf(staffIds: unknown, before: SemiFinishedCheckDTO | undefined, call: Call) {
+  if (isEmpty(staffIds)) return null;
+  const known = before?.staffIds?.split(',') ?? [];
+  return String(staffIds)
+    .split(',')
+    .map((id) => before?.staffNameList?.[known.indexOf(id)] ?? ownRecord(staff, id, call, '请选择员工').staffName);
 }
 
 const nameOf = (db: Db, orderId: number) => db.find(orders, orderId)?.orderName;
@@ -66,12 +75,13 @@ export const checks: RecordKind<SemiFinishedCheckDTO> = records('/biz/semi/finis
       const { machineName, productionLineId } = ownRecord(machines, check.machineId, call, '请选择机台');
       Object.assign(check, { machineName, productionLineId });
     }
-    if (!same(check.shiftId, replaced?.shiftId)) check.shiftName = db.find(shifts, check.shiftId)?.shiftName ?? null;
-    if (check.staffIds !== replaced?.staffIds) {
-      const ids = String(check.staffIds ?? '').split(',');
-      const names = ids.map((id) => db.find(staff, id)?.staffName).filter((name) => name !== undefined);
-      check.staffNameList = isEmpty(check.staffIds) ? null : names;
+    if (isEmpty(check.shiftId)) check.shiftName = null;
+    else if (!same(check.shiftId, replaced?.shiftId)) {
+      const { shiftName, productionLineId } = ownRecord(shifts, check.shiftId, call, '请选择班次');
+      ensure(productionLineId === check.productionLineId, '该班次不属于所选的车间');
+      check.shiftName = shiftName;
     }
+    check.staffNameList = namesOf(check.staffIds, replaced, call);
     ensureEnough(db, order.orderId, { formed: formedBricks });
   },
   afterSave: ({ orderId }, { db }) => followStage(db, 'C', [orderId]),
@@ -314,7 +324,8 @@ const unloadings: RecordKind<UnloadedKilnRecordDTO> = records('/biz/unloaded/kil
     ensure(car.kilnCarState === 'W' && load, `窑车${car.kilnCarName}不在窑内，不能卸窑`);
     const entered = Array.isArray(record.spUnloadedKilnDetailDTOList) ? record.spUnloadedKilnDetailDTOList : [];
     const lines = linesOf(call.db, load);
-    ensure(entered.length === lines.length, '数据不全，不合法，不能完成卸窑');
+    const isItsLoad = lines.every(({ orderId }, place) => same(orderId, entered[place]?.orderId));
+    ensure(isItsLoad && entered.length === lines.length, `窑车${car.kilnCarName}的装窑记录已变更，请重新选择窑车`);
     record.kilnCarName = car.kilnCarName;
     record.spUnloadedKilnDetailDTOList = lines.map(({ brickTypeId, brickTypeName, orderId, brickAmount }, place) => {
       const wasteAmount = countOf(entered[place].wasteAmount, '废品数');
@@ -369,6 +380,7 @@ export const productionRoutes: Routes = {
     const total = (orderName?: string) =>
       lines.filter((line) => line.orderName === orderName).reduce((sum, line) => sum + Number(line.brickAmount), 0);
     return [
+      facts({ 装窑日期: call.body.encastageTime }),
       table(
         names.map((orderName) => ({ orderName, amount: total(orderName) })),
         { 砖型: 'orderName', '数量(块)': 'amount' },

@@ -2,18 +2,12 @@ import { screen } from '@testing-library/react-native';
 import { configs, nodes } from '../service/audits';
 import { customers } from '../service/contracts';
 import { applications } from '../service/payments';
-import { samplePassword } from '../service/samples/accounts';
-import { constants, dayAfter, uploadImageLibrary, type ApiResponse } from '../src/common';
-import { alertText, answer, open, press, pull, sent, service, shown, signIn, texts, type } from './harness';
+import { dayAfter, uploadImageLibrary } from '../src/common';
+import { alertText, answer, login, open, post, press, pull, refused, request, sent, service, shown, signIn, texts, type } from './harness';
 
 jest.mock('../src/common/device/images', () => ({ uploadImageLibrary: jest.fn() }));
 
 const [brick, sales, planner, keeper] = [2, 6, 7, 21];
-
-const request = async (method: string, path: string, body: object = {}): Promise<ApiResponse<any>> =>
-  (await fetch(constants.service_addr + path, { method, body: JSON.stringify(body) })).json();
-const post = (path: string, body?: object) => request('POST', path, body);
-const login = (userCode: string) => post('/biz/user/login', { userCode, userPwd: samplePassword });
 
 const payment = {
   paymentApplyName: '窑车配件',
@@ -30,8 +24,6 @@ const waiting = async (path = 'paymentAuditList') =>
   (await post(`/biz/audit/node/record/${path}`, { currentPage: 1, pageSize: 15, auditResult: 'I' })).data.dataList;
 const give = (recordId: number, auditResult = 'Y', added = {}) =>
   post('/biz/audit/node/record/paymentAuditAdd', { recordId, auditResult, auditOpinion: '', ...added });
-
-const refused = { code: 400, message: expect.stringMatching(/[一-龥]/) };
 
 describe('a flow', () => {
   test('is set up with its nodes, what they ask for, and who gets copies', async () => {

@@ -1,30 +1,10 @@
 import { screen } from '@testing-library/react-native';
 import { dailies, harvests, reviewerOf } from '../service/daily';
 import { reminders } from '../service/messages';
-import { samplePassword } from '../service/samples/accounts';
-import { constants, dayAfter, monthsBefore, type ApiResponse } from '../src/common';
-import {
-  alertText,
-  answer,
-  idle,
-  press,
-  pull,
-  scrollToEnd,
-  sent,
-  service,
-  shown,
-  signIn,
-  texts,
-  type,
-} from './harness';
+import { constants, dayAfter, monthsBefore } from '../src/common';
+import { alertText, answer, idle, login, post, press, pull, refused, request, scrollToEnd, sent, service, shown, signIn, texts, type } from './harness';
 
 const [brick, worker, sales, planner] = [2, 3, 6, 7];
-
-const request = async (method: string, path: string, body: object = {}): Promise<ApiResponse<any>> =>
-  (await fetch(constants.service_addr + path, { method, body: JSON.stringify(body) })).json();
-const post = (path: string, body?: object) => request('POST', path, body);
-const login = (userCode: string) => post('/biz/user/login', { userCode, userPwd: samplePassword });
-const refused = { code: 400, message: expect.stringMatching(/[一-龥]/) };
 
 const newest = () => service.db.rows(dailies).at(-1)!;
 const balance = async () => (await post('/biz/portal/staff/get', { staffId: 8 })).data.pointTotalValue;

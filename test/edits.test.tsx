@@ -1,12 +1,23 @@
 import type { Table } from '../service/db';
+import { configs, nodes } from '../service/audits';
 import { contracts, customers } from '../service/contracts';
+import { courses, lessons } from '../service/courses';
+import { dailies, harvests } from '../service/daily';
+import * as drying from '../service/drying';
+import { exams } from '../service/exams';
+import { gasFlows } from '../service/gas';
 import * as masterdata from '../service/masterdata';
-import { moneyActuals, moneyPlans, moneyPoints, suppliers } from '../service/money';
+import { classifies, movements, purchases } from '../service/materials';
+import { contractTracks, moneyActuals, moneyPlans, moneyPoints, suppliers } from '../service/money';
 import { orders } from '../service/orders';
 import { departments, jobs, orgs, shifts, staff, workshops } from '../service/organisation';
+import { applications, paymentClasses } from '../service/payments';
+import { pointRules, rewards } from '../service/points';
+import { checks } from '../service/production';
+import { areas, locations, storageIns } from '../service/stock';
 import { enterprises, tenants } from '../service/tenants';
 import { roles } from '../service/roles';
-import type { RouteName } from '../src/common';
+import { constants, type RouteName } from '../src/common';
 import { open, press, service, shown, signIn } from './harness';
 
 const nulls = (row: object) => Object.values(row).filter((value) => value === null).length;
@@ -18,8 +29,21 @@ interface Case {
   isWanted?: (row: any) => boolean;
   /** What the form's contract puts in place of nothing. */
   filledIn?: object;
+  /** What the list hands over beside the id. */
+  handed?: (row: any) => object;
+  /** The button that saves. */
+  save?: string;
 }
 
+const keeper = 21;
+
+/** Only items that no auditor has answered can be edited, by who submitted them. */
+const isLatestOf = (table: Table<any>, userId: number, io?: string) => (row: any) =>
+  row === service.db.rows(table).findLast((one) => (one.operatorId ?? one.applyUserId) === userId && one.io === io);
+
+const ofDay = { selectProductionTime: expect.any(Array), staffIds: '' };
+// An empty list comes as null.
+const noFiles = { compressFileList: null };
 const colours = {
   mobileStyleHeadBackgroundColor: '#CB4139',
   mobileStyleBottomNavigateBackgroundColor: '#353B45',
@@ -58,14 +82,44 @@ test.each<[form: RouteName, table: Table<any>, Case?]>([
   ['CollectMoneyPlanAdd', moneyPlans, { isWanted: (plan) => plan.pointId < 7 }],
   ['CollectMoneyActualAdd', moneyActuals, { isWanted: (receipt) => receipt.pointId < 7 }],
   ['OrderAdd', orders],
+  ['ExpenditureContractAdd', contracts, { isWanted: (contract) => contract.contractType === 'E', filledIn: noFiles }],
+  ['ExpenditureMoneyPlanAdd', moneyPlans, { isWanted: (plan) => plan.pointId >= 7 }],
+  ['ExpenditureMoneyActualAdd', moneyActuals, { isWanted: (payment) => payment.pointId >= 7 }],
+  ['ContractTrackingAdd', contractTracks, { handed: ({ contractId }) => ({ contractId }) }],
+  ['SemiFinishedAdd', checks, { handed: ({ productionLineId }) => ({ productionLineId }), filledIn: ofDay }],
+  ['DryKoleMgrAdd', drying.tunnels],
+  ['LocationAreaAdd', areas],
+  ['StorageLocationAdd', locations, { handed: ({ locationAreaId }) => ({ locationAreaId }) }],
+  ['StorageInAdd', storageIns, { isWanted: ({ orderId }) => orderId }],
+  ['InventoryStorageAdd', storageIns, { isWanted: ({ orderId }) => !orderId }],
+  ['AuditConfigMgrAdd', configs],
+  ['AuditPointAdd', nodes, { handed: ({ auditConfigId }) => ({ auditConfigId, auditTypeCode: 'PAYMENT_AUDIT' }) }],
+  ['PaymentObjectAdd', customers, { isWanted: (payee) => payee.customerType === 'P' }],
+  ['PaymentClassAdd', paymentClasses],
+  ['PaymentApplyAdd', applications, { isWanted: isLatestOf(applications, keeper), user: 'keeper' }],
+  ['MaterialClassifyAdd', classifies, { isWanted: (one) => !one.classifyType }],
+  ['MaterialSpecAdd', classifies, { isWanted: (one) => one.classifyType === 'G' }],
+  ['MaterialPurchaseAdd', purchases, { isWanted: isLatestOf(purchases, keeper), user: 'keeper' }],
+  ['MaterialInventoryInAdd', movements, { isWanted: isLatestOf(movements, keeper, 'I'), user: 'keeper' }],
+  ['MaterialInventoryOutAdd', movements, { isWanted: isLatestOf(movements, keeper, 'O'), user: 'keeper' }],
+  ['NaturalGasFlowMgrAdd', gasFlows, { isWanted: (one) => one.flowType !== 'I' }],
+  ['NaturalGasPurchaseAdd', gasFlows, { isWanted: (one) => one.flowType === 'I' }],
+  ['DailyAdd', dailies, { isWanted: (one) => one.userId === 2, save: '提交' }],
+  ['HarvestMgrAdd', harvests, { isWanted: (one) => one.userId === 2 }],
+  ['CourseMgrAdd', courses, { user: 'college' }],
+  ['CourseSchedulingAdd', lessons, { user: 'college' }],
+  ['ExamConfigAdd', exams, { user: 'college' }],
+  ['PointConfigAdd', pointRules],
+  ['PointRewardAdd', rewards],
 ])('%s saves a record that holds little as it was', async (form, table, options = {}) => {
-  const { user = 'brick', param = table.id, isWanted = () => true, filledIn } = options;
+  const { user = 'brick', param = table.id, isWanted = () => true, filledIn, handed, save = '保存' } = options;
   await signIn(user);
-  const rows = service.db.rows(table).filter((row) => (user === 'admin' || row.tenantId === 2) && isWanted(row));
+  const { tenantId } = constants.loginUser!;
+  const rows = service.db.rows(table).filter((row) => (user === 'admin' || row.tenantId === tenantId) && isWanted(row));
   const row = rows.reduce((barest, other) => (nulls(other) >= nulls(barest) ? other : barest));
   const before = { ...row };
-  await open(form, { [param]: row[table.id] } as never);
-  await press('保存');
+  await open(form, { [param]: row[table.id], ...handed?.(row) } as never);
+  await press(save, -1);
   expect(shown('保存完成')).toBe(true);
   expect(row).toEqual({ ...before, gmtModified: expect.any(String), ...filledIn });
 });

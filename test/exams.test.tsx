@@ -4,17 +4,13 @@ import type { Route } from '../service/call';
 import { applications, exams } from '../service/exams';
 import { staff } from '../service/organisation';
 import { earnByShare, pointRules } from '../service/points';
-import { samplePassword } from '../service/samples/accounts';
 import { daysAgo } from '../service/time';
-import { constants, saveImage, uploadImageLibrary, type ApiResponse } from '../src/common';
-import { alertText, answer, press, sent, service, shown, signIn, texts, type } from './harness';
+import { saveImage, uploadImageLibrary, type ApiResponse } from '../src/common';
+import { alertText, answer, login, post, press, sent, service, shown, signIn, texts, type } from './harness';
 
 jest.mock('../src/common/device/images', () => ({ uploadImageLibrary: jest.fn() }));
 jest.mock('../src/common/device/pictureFiles', () => ({ saveImage: jest.fn() }));
 
-const post = async (path: string, body: object = {}): Promise<ApiResponse<any>> =>
-  (await fetch(constants.service_addr + path, { method: 'POST', body: JSON.stringify(body) })).json();
-const login = (userCode: string) => post('/biz/user/login', { userCode, userPwd: samplePassword });
 const refused = (message: string) => ({ code: 400, message });
 
 const newest = () => service.db.rows(applications).at(-1)!;

@@ -6,7 +6,7 @@ import { Alert } from 'react-native';
 import { createService } from '../service/server';
 import { samplePassword } from '../service/samples/accounts';
 import { AppNavigator } from '../src/app/AppNavigator';
-import { constants, type RouteName, type Routes } from '../src/common';
+import { constants, type ApiResponse, type RouteName, type Routes } from '../src/common';
 import { navigationRef } from '../src/common/navigation';
 
 // Runs the real app against the local service over real HTTP, as a phone would.
@@ -137,6 +137,15 @@ export async function scrollToEnd() {
   for (const y of [2000, 2300]) fireEvent.scroll(list, { nativeEvent: { contentOffset: { x: 0, y }, ...sizes } });
   await idle();
 }
+
+/** Calls the service as whoever logged in last, past the app. */
+export const request = async (method: string, path: string, body: object = {}): Promise<ApiResponse<any>> =>
+  (await fetch(constants.service_addr + path, { method, body: JSON.stringify(body) })).json();
+export const post = (path: string, body?: object) => request('POST', path, body);
+export const login = (userCode: string) => post('/biz/user/login', { userCode, userPwd: samplePassword });
+
+/** A reply that says in words why nothing was done. */
+export const refused = { code: 400, message: expect.stringMatching(/[一-龥]/) };
 
 /** The bodies of the requests of one kind, such as "POST /biz/org/list". */
 export const sent = (call: string) => requests.filter((request) => request.call === call).map(({ body }) => body);

@@ -7,6 +7,7 @@ import {
   alertText,
   answer,
   open,
+  post,
   press,
   pull,
   scrollToEnd,
@@ -215,19 +216,17 @@ describe('scores', () => {
     await signIn('student');
     await press('我的成绩');
     expect(sent('POST /biz/score/list')).toEqual([{ ...page(), userId: 10, courseLevel: null }]);
-    const post = async (path: string, body: object) =>
-      (
-        await fetch(`${constants.service_addr}/biz/score/${path}`, { method: 'POST', body: JSON.stringify(body) })
-      ).json();
     const change = { newStaffScoreList: [{ courseId: 1, userId: 10, score: 100 }], oldStaffScoreList: [] };
-    expect(await post('save_same_department_staff_score', change)).toMatchObject({ message: '没有权限进行该操作' });
+    expect(await post('/biz/score/save_same_department_staff_score', change)).toMatchObject({
+      message: '没有权限进行该操作',
+    });
     screen.unmount();
     await signIn('college');
     change.newStaffScoreList[0].userId = 2;
-    expect(await post('save_same_department_staff_score', change)).toMatchObject({ code: 400 });
+    expect(await post('/biz/score/save_same_department_staff_score', change)).toMatchObject({ code: 400 });
     const ofOthers = { courseId: 1, departmentId: 1 };
-    expect(await post('get_same_department_staff_score', ofOthers)).toMatchObject({ code: 400 });
-    expect(await post('get_same_department_staff_score', { courseId: 1 })).toMatchObject({ code: 200, data: [] });
+    expect(await post('/biz/score/get_same_department_staff_score', ofOthers)).toMatchObject({ code: 400 });
+    expect(await post('/biz/score/get_same_department_staff_score', { courseId: 1 })).toMatchObject({ code: 200, data: [] });
   });
 
   test('of a user without a department are none', async () => {

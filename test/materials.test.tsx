@@ -2,19 +2,12 @@ import { screen } from '@testing-library/react-native';
 import settings from '../settings.json';
 import { gasFlows } from '../service/gas';
 import { movements, purchases } from '../service/materials';
-import { samplePassword } from '../service/samples/accounts';
-import { constants, dayAfter, uploadMultiImageLibrary, type ApiResponse } from '../src/common';
-import { alertText, answer, open, press, sent, service, shown, signIn, texts, type } from './harness';
+import { dayAfter, uploadMultiImageLibrary } from '../src/common';
+import { alertText, answer, login, open, post, press, refused, request, sent, service, shown, signIn, texts, type } from './harness';
 
 jest.mock('../src/common/device/images', () => ({ uploadMultiImageLibrary: jest.fn() }));
 
 const [planner, keeper] = [7, 21];
-
-const request = async (method: string, path: string, body: object = {}): Promise<ApiResponse<any>> =>
-  (await fetch(constants.service_addr + path, { method, body: JSON.stringify(body) })).json();
-const post = (path: string, body?: object) => request('POST', path, body);
-const login = (userCode: string) => post('/biz/user/login', { userCode, userPwd: samplePassword });
-const refused = { code: 400, message: expect.stringMatching(/[一-龥]/) };
 
 const valueOf = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
 
@@ -192,7 +185,7 @@ describe('a movement', () => {
     const outbound = service.db.rows(movements).at(-1)!;
     expect(outbound.orderId).toEqual(expect.any(Number));
     await press('编辑');
-    await press('高炉用硅砖');
+    await press('选择需求产品：高炉用硅砖');
     expect(shown('确定')).toBe(false);
     type('请输入重量', '19');
     await press('保存');

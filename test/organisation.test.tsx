@@ -196,9 +196,9 @@ describe('roles', () => {
     expect(alertText()).toBe('确认 您确定要删除【工作台】菜单吗？');
     await answer('确定');
     expect(texts(/^菜单名称：/)).toEqual(
-      ['客户管理', '合同管理', '订单管理', '个人中心'].map((name) => `菜单名称：${name}`),
+      ['客户管理', '合同管理', '订单管理', '日报查询', '成果圈', '个人中心'].map((name) => `菜单名称：${name}`),
     );
-    expect(membersOf(service.db, grants, sales)).toHaveLength(4);
+    expect(membersOf(service.db, grants, sales)).toHaveLength(6);
   });
 
   test('accounts are found by name or phone, and changed', async () => {

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { kilnCars } from '../service/masterdata';
 import { orders } from '../service/orders';
+import { workshops } from '../service/organisation';
 import { checks, loadings } from '../service/production';
 import { madeFor, sumOf } from '../service/stages';
 import { constants, dayAfter } from '../src/common';
@@ -183,6 +184,19 @@ test('a partner’s counts stand in the customer’s progress', async () => {
   expect(texts(/^成型数：/)).toEqual([`成型数：${formed}`]);
 });
 
+test('a plant’s only workshop begins with the first of several free cars', async () => {
+  await signIn('partner');
+  service.db.remove(workshops, service.db.find(workshops, 5)!);
+  await open('EncastageAdd');
+  await press('保存', -1);
+  expect([texts(/^12\d$/), shown('请选择窑车')]).toEqual([['122'], true]);
+  await press('返回');
+  car('121').kilnCarState = 'F';
+  await open('EncastageAdd');
+  await press('保存', -1);
+  expect([texts(/^12\d$/), shown('装窑至少指定一种砖型')]).toEqual([['121', '122'], true]);
+});
+
 describe('the lists of a day', () => {
   beforeEach(() => signIn('brick'));
 
@@ -228,6 +242,19 @@ describe('the lists of a day', () => {
     });
     expect((await reply.json()).message).toMatch(/不能大于半成品数量/);
   });
+});
+
+test.each([
+  ['/biz/semi/finished/check/add', { orderId: 12, machineId: 8, brickAmount: '5', shiftId: 1 }, '请选择班次'],
+  [
+    '/biz/unloaded/kiln/record/add',
+    { kilnCarId: 21, spUnloadedKilnDetailDTOList: [{ orderId: 8, wasteAmount: '5' }] },
+    '窑车121的装窑记录已变更，请重新选择窑车',
+  ],
+])('%s refuses another plant’s shift, or waste of a load that is gone', async (path, body, reason) => {
+  await signIn('partner');
+  const reply = await fetch(constants.service_addr + path, { method: 'POST', body: JSON.stringify(body) });
+  expect((await reply.json()).message).toBe(reason);
 });
 
 test.each([

@@ -26,8 +26,15 @@ export const sampleDepartments = (): Sample<PortalDepartmentDTO>[] =>
 
 export const sampleJobs = (): Sample<PortalJobDTO>[] =>
   departments
-    .flatMap(([tenantId, , ...jobs], i) => jobs.map((jobName) => ({ tenantId, departmentId: i + 1, jobName })))
-    .map((job, i) => ({ jobId: i + 1, ...job, jobAmount: amountOf(i), powerLevel: String(10 - (i % 5)) }));
+    .flatMap(([tenantId, , ...jobs], i) =>
+      jobs.map((jobName, place) => ({
+        tenantId,
+        departmentId: i + 1,
+        jobName,
+        powerLevel: String(10 - place * 3),
+      })),
+    )
+    .map((job, i) => ({ jobId: i + 1, ...job, jobAmount: amountOf(i) }));
 
 /** A job has room for all who hold it. */
 const amountOf = (i: number) => Math.max(1 + (i % 4), held.filter(([jobId]) => jobId === i + 1).length);

@@ -15,7 +15,7 @@ export const sampleTunnels = (): Sample<DryHoleDTO>[] =>
 export const sampleDryingRecords = (): Sample<DryHoleRecordDTO>[] =>
   partsAt(0)
     .filter(({ tenantId }) => tenantId === brickPlant)
-    .slice(-34)
+    .flatMap((part) => [part, part])
     .map(({ orderId, amount, gmtCreated }, i) => {
       const isIn = i % 2 === 0;
       const tunnel = sampleTunnels()[i % 3];
@@ -25,7 +25,7 @@ export const sampleDryingRecords = (): Sample<DryHoleRecordDTO>[] =>
         tenantId: brickPlant,
         recordType: isIn ? 'I' : 'O',
         orderId,
-        qualityGoodsNumber: amount - 10,
+        qualityGoodsNumber: amount - (isIn ? 10 : 20),
         dryHoleId: isIn ? tunnel.dryHoleId : null,
         dryHoleName: isIn ? tunnel.dryHoleName : null,
         spDryHoleWasteDetailDTOList: waste,

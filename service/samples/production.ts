@@ -83,7 +83,8 @@ export function sampleChecks(): Sample<SemiFinishedCheckDTO>[] {
     };
   });
   return [...partsAt(0), ...today].map(({ tenantId, orderId, amount, day, gmtCreated }, i) => {
-    const machines = sampleMachines().filter((machine) => machine.tenantId === tenantId);
+    const ofOrder = orders[orderId - 1].productionLineId;
+    const machines = sampleMachines().filter((machine) => machine.productionLineId === ofOrder);
     const { machineId, machineName, productionLineId } = machines[i % machines.length];
     const crew = i % 5 === 4 ? undefined : crews[productionLineId];
     return {

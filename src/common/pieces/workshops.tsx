@@ -14,6 +14,7 @@ export function defaultWorkshop(workshops?: readonly ProductionLineDTO[]) {
 
 interface Props {
   label?: string;
+  required?: boolean;
   workshops?: readonly ProductionLineDTO[];
   value: number | null;
   onChange: (productionLineId: number) => void;
@@ -21,9 +22,9 @@ interface Props {
 }
 
 /** The workshops as chips; a plant's only one needs no choice. */
-export const WorkshopField = ({ label = '生产车间', workshops, ...choice }: Props) =>
+export const WorkshopField = ({ label = '生产车间', required = true, workshops, ...choice }: Props) =>
   workshops?.length === 1 ? null : (
-    <ChipField label={label} required options={workshopOptions(workshops)} {...choice} />
+    <ChipField label={label} required={required} options={workshopOptions(workshops)} {...choice} />
   );
 
 export const workshopOptions = (workshops?: readonly ProductionLineDTO[]) =>

@@ -1,29 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Badge, Card, constants, DateFilter, HeadText, Line, LongLine, PagedListScreen } from '../../common';
+import { Badge, Card, DateFilter, HeadText, Line, LongLine, OwnList } from '../../common';
 import type { SuggestFeedbackDTO } from './records';
 
-interface Filters {
-  qryStartTime: string;
-}
-
 /** What the user suggested, with the operators' answers. */
-export class SuggestionFeedbackList extends PagedListScreen<SuggestFeedbackDTO, undefined, Filters> {
+export class SuggestionFeedbackList extends OwnList<SuggestFeedbackDTO> {
   override title = '意见反馈';
   override idKey = 'feedbackId' as const;
   override path = '/biz/suggest/feedback';
   override formRoute = 'SuggestionFeedbackAdd' as const;
-
-  override initialFilters(): Filters {
-    return { qryStartTime: '' };
-  }
-
-  override requestFilters() {
-    return { userId: constants.loginUser?.userId, qryStartTime: this.state.filters.qryStartTime || null };
-  }
-
-  override deleteQuestion() {
-    return '您确定要删除吗？';
-  }
 
   override renderLeftItem() {
     return <HeadText text="返回" onPress={this.close} />;

@@ -3,6 +3,7 @@ import {
   constants,
   DateField,
   dayAfter,
+  isEmpty,
   SearchField,
   TextField,
   type Check,
@@ -79,7 +80,7 @@ export class PaymentApplyAdd extends ApplyFormBase<PaymentFields, Routes['Paymen
       [!payment.customerId, '请选择支付对象'],
       [!payment.paymentClassId, '请选择支付类别'],
       [!payment.paymentDate, '请选择支付日期'],
-      [payment.paymentAmount === '', '请输入付款金额'],
+      [isEmpty(payment.paymentAmount), '请输入付款金额'],
       [!payment.paymentMode, '请选择支付方式'],
     ];
   }

@@ -1,11 +1,11 @@
 import { Badge, Card, EditDeleteTimeLock, Line, RowButton } from '../../common';
 import { CommentButton } from './CommentButton';
-import { OwnListBase } from './OwnListBase';
+import { ExportedListBase } from './ExportedListBase';
 import type { DailyDTO } from './records';
 import { isScored, Opinion, Score, WorkLines } from './ReviewLines';
 import { SharePanel } from './SharePanel';
 
-export class DailyList extends OwnListBase<DailyDTO> {
+export class DailyList extends ExportedListBase<DailyDTO> {
   override title = '我的日报';
   override idKey = 'dailyId' as const;
   override path = '/biz/daily';

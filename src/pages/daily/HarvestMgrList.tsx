@@ -1,10 +1,10 @@
 import { Badge, Card, EditDeleteTimeLock, Line, LongLine } from '../../common';
 import { CommentButton } from './CommentButton';
 import { GoodMark, HarvestReview, PrivateMark } from './HarvestLines';
-import { OwnListBase } from './OwnListBase';
+import { ExportedListBase } from './ExportedListBase';
 import type { HarvestDTO } from './records';
 
-export class HarvestMgrList extends OwnListBase<HarvestDTO> {
+export class HarvestMgrList extends ExportedListBase<HarvestDTO> {
   override title = '我的成果';
   override idKey = 'harvestId' as const;
   override path = '/biz/harvest';

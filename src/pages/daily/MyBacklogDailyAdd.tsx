@@ -35,8 +35,10 @@ export class MyBacklogDailyAdd extends RecordFormScreen<ReviewFields, Routes['My
     return { auditScore, auditOpinion };
   }
 
+  private isDetail = this.params.operate === 'detail';
+
   override renderButtons() {
-    return this.params.operate !== 'detail' && super.renderButtons();
+    return !this.isDetail && super.renderButtons();
   }
 
   override renderFields() {
@@ -55,8 +57,8 @@ export class MyBacklogDailyAdd extends RecordFormScreen<ReviewFields, Routes['My
             <Line label="需协调工作" />
           )}
         </View>
-        <TextField label="审核得分" required numeric {...this.field('auditScore')} />
-        <TextField label="审核意见" multiline {...this.field('auditOpinion')} />
+        <TextField label="审核得分" required numeric editable={!this.isDetail} {...this.field('auditScore')} />
+        <TextField label="审核意见" multiline editable={!this.isDetail} {...this.field('auditOpinion')} />
       </>
     );
   }

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { Badge, Card, Line, PagedListScreen, RowButton, type RouteName } from '../../common';
 import { CommentButton } from './CommentButton';
 
@@ -39,7 +40,11 @@ export abstract class ThreadListBase<Row extends { messageNum: number; gmtCreate
 
   /** How many are loaded. */
   override renderFloating() {
-    return <Badge text={String(this.state.dataSource.length)} />;
+    return (
+      <View style={styles.count}>
+        <Badge text={String(this.state.dataSource.length)} />
+      </View>
+    );
   }
 
   private openAnswers(comment: Row) {
@@ -63,3 +68,5 @@ export abstract class ThreadListBase<Row extends { messageNum: number; gmtCreate
     );
   }
 }
+
+const styles = StyleSheet.create({ count: { marginTop: 18 } });

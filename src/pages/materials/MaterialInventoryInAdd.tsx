@@ -1,4 +1,4 @@
-import { DateField, dayAfter, PicturesField, TextField, type Check, type Routes } from '../../common';
+import { DateField, dayAfter, isEmpty, PicturesField, TextField, type Check, type Routes } from '../../common';
 import { MaterialAddBase, type MaterialFields } from './MaterialAddBase';
 import type { MaterialInventoryDTO } from './records';
 
@@ -22,7 +22,7 @@ export class MaterialInventoryInAdd extends MaterialAddBase<ArrivalFields, Route
   override checks({ classifyId, weight }: ArrivalFields): Check[] {
     return [
       [!classifyId, '请选择原料名称'],
-      [weight === '', '请输入重量'],
+      [isEmpty(weight), '请输入重量'],
     ];
   }
 

@@ -2,6 +2,7 @@ import {
   ChipField,
   DateField,
   dayAfter,
+  isEmpty,
   SearchField,
   showToast,
   TextField,
@@ -100,7 +101,7 @@ export class MaterialInventoryOutAdd extends MaterialAddBase<
     return [
       [!classifyId, '请选择原料名称'],
       [!seriesId && !orderId, '没有需求产品,不能出库'],
-      [weight === '', '请输入重量'],
+      [isEmpty(weight), '请输入重量'],
       [!!this.workshops && !materialType, '请选择用料类型'],
     ];
   }
@@ -125,6 +126,7 @@ export class MaterialInventoryOutAdd extends MaterialAddBase<
 
   override renderFields() {
     const { seriesId, seriesName, orderName, materialType, isTypeFixed } = this.state.fields;
+    const product = seriesName || orderName;
     return (
       <>
         {this.renderMaterial()}
@@ -147,7 +149,7 @@ export class MaterialInventoryOutAdd extends MaterialAddBase<
           idKey="seriesId"
           labelKey="seriesName"
           value={seriesId}
-          name={seriesName || orderName}
+          name={product && `选择需求产品：${product}`}
           locked={!!this.recordId}
           onPick={(product) => this.changeFields({ seriesId: product.seriesId, seriesName: product.seriesName })}
           onSearch={this.search}

@@ -1,4 +1,4 @@
-import { TextField, type Check, type Routes } from '../../common';
+import { isEmpty, TextField, type Check, type Routes } from '../../common';
 import { MaterialAddBase, type MaterialFields } from './MaterialAddBase';
 import type { MaterialPurchaseDTO } from './records';
 
@@ -18,7 +18,7 @@ export class MaterialPurchaseAdd extends MaterialAddBase<PurchaseFields, Routes[
   override checks({ classifyId, amount }: PurchaseFields): Check[] {
     return [
       [!classifyId, '请选择原料名称'],
-      [amount === '', '请输入数量'],
+      [isEmpty(amount), '请输入数量'],
     ];
   }
 

@@ -117,7 +117,10 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
     if (productionLineId === this.stored?.productionLineId) {
       delete this.latestRequests[`${this.path}/lastFlowEndValue`];
       this.changeFields({ flowStartValue: this.stored.flowStartValue });
-    } else this.loadLastValue(productionLineId);
+    } else {
+      this.changeFields({ flowStartValue: '' });
+      this.loadLastValue(productionLineId);
+    }
   };
 
   private pickShift = (name: string) => {

@@ -3,6 +3,7 @@ import {
   DateField,
   dayAfter,
   exact,
+  isEmpty,
   numberOf,
   RecordFormScreen,
   TextField,
@@ -69,7 +70,7 @@ export class NaturalGasPurchaseAdd extends RecordFormScreen<PurchaseFields, Rout
   override checks({ addTime, flowValue, supplier }: PurchaseFields): Check[] {
     return [
       [!addTime, '请选择日期'],
-      [flowValue === '', '请输入购进量'],
+      [isEmpty(flowValue), '请输入购进量'],
       [!supplier, '请输入供应商'],
     ];
   }

@@ -2,6 +2,7 @@ import {
   ChipField,
   constants,
   DateField,
+  isEmpty,
   RecordFormScreen,
   TextField,
   type Check,
@@ -54,7 +55,7 @@ class PlainMovementAdd extends RecordFormScreen<
   override checks({ classifyId, amount, supplier }: MovementFields): Check[] {
     return [
       [!classifyId, `请勾选${this.kind.classLabel}`],
-      [amount === '', '请输入数量'],
+      [isEmpty(amount), '请输入数量'],
       [this.isBought && !supplier, '请输入供应商'],
     ];
   }

@@ -7,12 +7,10 @@ import {
   FormLines,
   ModalSearchPicker,
   numberOf,
-  PickField,
   TextField,
   type Check,
 } from '../../common';
 import type { OrderDTO } from '../orders/records';
-import { carOptions } from './carOptions';
 import { KilnRoadAddBase, type RoadOptions } from './KilnRoadAddBase';
 import { recentOrderWindow } from './recentOrderWindow';
 import type { EncastageDetailDTO, WorkshopContentDTO } from './records';
@@ -68,10 +66,9 @@ export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
     return { kilnCarId: 0, encastageTime: dayAfter(0), spEncastageDetailDTOList: [] };
   }
 
-  override chooseCars(road: WorkshopContentDTO | undefined, isTap: boolean) {
-    const cars = road?.kilnCarDTOList ?? [];
-    const isOnly = this.renderRoads() === null;
-    const isChosen = isTap || (isOnly && cars.length > 1);
+  override chooseCars(workshop: WorkshopContentDTO | undefined, road: 'only' | 'first' | 'tapped') {
+    const cars = workshop?.kilnCarDTOList ?? [];
+    const isChosen = road === 'tapped' || (road === 'only' && cars.length > 1);
     this.changeFields({ kilnCarId: (isChosen && cars[0]?.kilnCarId) || 0 });
   }
 
@@ -112,10 +109,11 @@ export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
     this.askBeforeSave(`${this.path}/compareChecked`, asked, ({ code, message }) => {
       if (code !== 200) return refuse(message);
       const { spEncastageDetailDTOList: lines } = this.state.fields;
-      const line = { orderId, orderName, brickTypeId, brickAmount: amount };
-      const isThere = lines.some((other) => other.orderId === orderId);
-      const changed = lines.map((other) => (other.orderId === orderId ? line : other));
-      this.changeFields({ spEncastageDetailDTOList: isThere ? changed : [...lines, line] });
+      const isThere = lines.some((line) => line.orderId === orderId);
+      const brickAmount = Math.trunc(numberOf(amount) ?? 0);
+      const changed = lines.map((line) => (line.orderId === orderId ? { ...line, brickAmount } : line));
+      const added = { orderId, orderName, brickTypeId, brickAmount: amount };
+      this.changeFields({ spEncastageDetailDTOList: isThere ? changed : [...lines, added] });
       close();
     });
   };
@@ -127,17 +125,11 @@ export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
       <>
         <DateField label="装窑日期" {...this.field('encastageTime')} />
         {this.renderRoads(true)}
-        <ChipField
-          label="窑车"
-          required
-          options={carOptions(this.road()?.kilnCarDTOList)}
-          {...this.field('kilnCarId')}
-        />
+        <ChipField label="窑车" required options={this.carsOn('kilnCarDTOList')} {...this.field('kilnCarId')} />
         <Field label="砖型" required>
           <FormLines value={lines} onChange={onChange} noun="砖型" onAdd={this.openPicker}>
             {(line, change) => (
-              <>
-                <PickField label="选择砖型" value={line.orderName ?? ''} fixed onPress={() => {}} />
+              <Field label={`选择砖型：${line.orderName}`}>
                 <TextField
                   label="数量"
                   required
@@ -146,7 +138,7 @@ export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
                   value={line.brickAmount}
                   onChange={(brickAmount) => change({ brickAmount })}
                 />
-              </>
+              </Field>
             )}
           </FormLines>
         </Field>

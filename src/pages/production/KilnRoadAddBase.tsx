@@ -1,4 +1,5 @@
 import { ChipField, defaultWorkshop, RecordFormScreen, type FormParams } from '../../common';
+import { carOptions } from './carOptions';
 import type { WorkshopContentDTO } from './records';
 
 export interface RoadOptions {
@@ -12,8 +13,8 @@ export abstract class KilnRoadAddBase<
 > extends RecordFormScreen<Fields, FormParams<never>, Options> {
   /** Which cars the workshops carry. */
   abstract carFilters: object;
-  /** Chooses among the cars of a road that was opened by a tap, or shown first. */
-  abstract chooseCars(workshop: WorkshopContentDTO | undefined, isTap: boolean): void;
+  /** Chooses among the cars of the road on show: the plant's only one, the first of several, or one that was tapped. */
+  abstract chooseCars(workshop: WorkshopContentDTO | undefined, road: 'only' | 'first' | 'tapped'): void;
 
   private productionLineId: number | null = null;
 
@@ -24,7 +25,7 @@ export abstract class KilnRoadAddBase<
       const roads = this.roads(workshops);
       const first = roads.find((road) => road.productionLineId === own) ?? roads[0];
       this.productionLineId = first?.productionLineId ?? null;
-      this.chooseCars(this.road(workshops), false);
+      this.chooseCars(this.road(workshops), workshops.length === 1 ? 'only' : 'first');
       then?.();
     });
   }
@@ -39,9 +40,14 @@ export abstract class KilnRoadAddBase<
     return workshops?.find(({ productionLineId }) => productionLineId === this.productionLineId);
   }
 
+  /** The cars of one state on that road, once they are loaded. */
+  protected carsOn(state: 'kilnCarDTOList' | 'stateRKilnCarDTOList' | 'stateWKilnCarDTOList') {
+    return this.state.options.workshops && carOptions(this.road()?.[state] ?? []);
+  }
+
   private pickRoad = (productionLineId: number) => {
     this.productionLineId = productionLineId;
-    this.chooseCars(this.road(), true);
+    this.chooseCars(this.road(), 'tapped');
   };
 
   protected renderRoads(required = false) {

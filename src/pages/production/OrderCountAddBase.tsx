@@ -35,6 +35,7 @@ export abstract class OrderCountAddBase<
 
   protected loadWorkshops(content: object = {}) {
     this.loadOptions('workshops', '/biz/production/line/list', content, (workshops) => {
+      if (!workshops.length) return;
       this.productionLineId ??= defaultWorkshop(workshops);
       this.showWorkshop(workshops);
     });
@@ -80,7 +81,7 @@ export abstract class OrderCountAddBase<
         labelKey="orderName"
         noun="砖型"
         value={orderId}
-        name={orderName}
+        name={orderName && `选择砖型：${orderName}`}
         locked={this.isEdit}
         keyword={this.keyword ?? ''}
         onType={(keyword) => {

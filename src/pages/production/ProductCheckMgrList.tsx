@@ -1,5 +1,6 @@
 import { BrickTypeButton, Card, Columns, hasTenantOption, Line, type PickedType } from '../../common';
 import { DayListBase, type OfDay } from './DayListBase';
+import { orNone } from './orNone';
 import type { ProductCheckDTO } from './records';
 
 interface Filters extends OfDay {
@@ -55,12 +56,12 @@ export class ProductCheckMgrList extends DayListBase<ProductCheckDTO, Filters> {
       <Card buttons={this.rowButtons(check)}>
         <Line label="检选日期" value={check.checkTime} />
         <Line label="砖型" value={check.orderName} />
-        <Line label="单重" value={pieceWeight || null} unit="Kg" />
+        <Line label="单重" value={orNone(pieceWeight)} unit="Kg" />
         {!this.hidesGoods && (
           <>
             <Columns>
-              <Line label="正品数量" value={check.goodsNumber || null} />
-              <Line label="累计正品数量" value={check.accumulateGoodsNumber || null} />
+              <Line label="正品数量" value={orNone(check.goodsNumber)} />
+              <Line label="累计正品数量" value={orNone(check.accumulateGoodsNumber)} />
             </Columns>
             <Columns>
               <Line label="正品重量" value={goodsWeight ?? ''} unit="吨" empty="吨" />
@@ -76,8 +77,8 @@ export class ProductCheckMgrList extends DayListBase<ProductCheckDTO, Filters> {
         ))}
         {!this.hidesOthers && (
           <>
-            <Line label="回火数量" value={check.temperingNumber || null} />
-            <Line label="二级品数量" value={check.secondLevelNumber || null} />
+            <Line label="回火数量" value={orNone(check.temperingNumber)} />
+            <Line label="二级品数量" value={orNone(check.secondLevelNumber)} />
           </>
         )}
       </Card>

@@ -76,6 +76,7 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
   override componentDidMount() {
     super.componentDidMount();
     this.loadWorkshops({ qryIncludeContent: 'machine' });
+    if (this.isEdit) this.loadShifts();
     if (this.params.shiftId) this.loadCrew(this.params.shiftId);
   }
 
@@ -217,6 +218,7 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
     return (
       <>
         <WorkshopField
+          required={false}
           workshops={workshops}
           value={this.productionLineId}
           disabled={this.isEdit}

@@ -1,5 +1,6 @@
 import { Card, Columns, EditDeleteTimeLock, hasTenantOption, Line, numberOf, twoDecimals } from '../../common';
 import { DayListBase } from './DayListBase';
+import { orNone } from './orNone';
 import type { SemiFinishedCheckDTO } from './records';
 
 /** What is left of a formed brick's weight after drying. */
@@ -46,7 +47,6 @@ export class SemiFinishedList extends DayListBase<SemiFinishedCheckDTO> {
 
   override renderRow(check: SemiFinishedCheckDTO) {
     const { staffNameList } = check;
-    const weight = numberOf(check.unitWeight) || null;
     return (
       <Card buttons={this.rowButtons(check, EditDeleteTimeLock(check))}>
         <Line label="机台" value={check.machineName} />
@@ -63,7 +63,7 @@ export class SemiFinishedList extends DayListBase<SemiFinishedCheckDTO> {
             {!this.hidesSampling && <Line label="锤数" value={orNone(check.hammerNumber)} />}
           </>
           <>
-            <Line label="单重(Kg)" value={weight} />
+            <Line label="单重(Kg)" value={orNone(check.unitWeight)} />
             <Line label="班次" value={check.shiftName} />
             <Line label="代班" value={orNone(check.standIn)} />
             {!this.hidesSampling && (
@@ -78,6 +78,3 @@ export class SemiFinishedList extends DayListBase<SemiFinishedCheckDTO> {
     );
   }
 }
-
-/** A 0 counts as nothing. */
-const orNone = (value: string | null) => (numberOf(value) === 0 ? null : value);

@@ -1,5 +1,4 @@
 import { ChipField, type Check } from '../../common';
-import { carOptions } from './carOptions';
 import { KilnRoadAddBase } from './KilnRoadAddBase';
 import type { WorkshopContentDTO } from './records';
 
@@ -37,12 +36,11 @@ export class SinteringAdd extends KilnRoadAddBase<PushFields> {
   }
 
   override renderFields() {
-    const road = this.road();
     return (
       <>
         {this.renderRoads()}
-        <ChipField label="入窑车号" options={carOptions(road?.stateRKilnCarDTOList)} {...this.field('inKilnCarId')} />
-        <ChipField label="出窑车号" options={carOptions(road?.stateWKilnCarDTOList)} {...this.field('outKilnCarId')} />
+        <ChipField label="入窑车号" options={this.carsOn('stateRKilnCarDTOList')} {...this.field('inKilnCarId')} />
+        <ChipField label="出窑车号" options={this.carsOn('stateWKilnCarDTOList')} {...this.field('outKilnCarId')} />
       </>
     );
   }

@@ -84,7 +84,7 @@ export class UnLoadedKilnAdd extends RecordFormScreen<
             <Field key={line.detailId} label={`砖型：${line.brickTypeName}`}>
               <Line label="块数" value={line.brickAmount} unit=" 块" />
               <TextField
-                label="废品数"
+                label="废品数："
                 numeric
                 placeholder="废品数"
                 value={waste[place]}

@@ -28,6 +28,8 @@ export function WasteCauseRows({ causes, value, onChange }: Props) {
     else showToast('废品数量达到上限，不能再添加了');
   };
   const options = causes?.map(({ causeId, causeTitle }) => ({ value: causeId, label: causeTitle }));
+  // Without a row nothing else would tell that they failed to load.
+  if (!causes && !rows.length) return <ChipField label="废品原因" value={null} onChange={() => {}} />;
   return (
     <FormLines value={rows} onChange={onChange} noun="废品原因" addText="+新增废品" onAdd={add}>
       {(row, change) => (

@@ -1,26 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { constants, DateFilter, PagedListScreen, RowButton } from '../../common';
+import { DateFilter, OwnList, RowButton } from '../../common';
 
-interface Filters {
-  qryStartTime: string;
-}
-
-/** What the user wrote, from a day on, for export too. */
-export abstract class OwnListBase<Row extends object> extends PagedListScreen<Row, undefined, Filters> {
+/** What the user wrote, for export too. */
+export abstract class ExportedListBase<Row extends object> extends OwnList<Row> {
   /** The kind of the export, and what its question calls the records. */
   abstract exported: [kind: string, name: string];
-
-  override initialFilters(): Filters {
-    return { qryStartTime: '' };
-  }
-
-  override requestFilters() {
-    return { userId: constants.loginUser?.userId, qryStartTime: this.state.filters.qryStartTime || null };
-  }
-
-  override deleteQuestion() {
-    return '您确定要删除吗？';
-  }
 
   override renderFilters() {
     const [kind, name] = this.exported;
