@@ -16,7 +16,7 @@ import { workshops } from './organisation';
 import { asNumber, page, records, unique, type RecordKind } from './records';
 import { sampleOrders } from './samples/orders';
 import { madeFor, stages, sumOf, type Made, type Stage } from './stages';
-import { stockOf } from './stock';
+import { isInStock, stockOf } from './stock';
 import { enterprises, outsourcing, tenants } from './tenants';
 import { timeText } from './time';
 
@@ -130,6 +130,7 @@ export const orders: RecordKind<OrderDTO> = records('/biz/order', {
     ensure(!hasBegun, '该订单已开始生产，不能删除');
     const takesMaterial = call.db.rows(movements).some(({ orderId }) => orderId === order.orderId);
     ensure(!takesMaterial, '该订单已有原料出库，不能删除');
+    ensure(!isInStock(call.db, { orderId: order.orderId }), '该订单已有出库记录，不能删除');
   },
   sample: sampleOrders,
 });

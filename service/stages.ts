@@ -1,3 +1,4 @@
+import { exact } from '../src/common/numbers';
 import type { OrderDTO } from '../src/pages/orders/records';
 import { ensure, isEmpty, type Call } from './call';
 import type { Db, Stored } from './db';
@@ -30,7 +31,7 @@ export const stages = Object.keys(sources) as Stage[];
 export const madeFor = (db: Db, { orderId }: Pick<OrderDTO, 'orderId'>, stage: Stage) =>
   sources[stage](db).filter((made) => made.orderId === orderId);
 
-export const sumOf = (made: Pick<Made, 'amount'>[]) => made.reduce((sum, { amount }) => sum + amount, 0);
+export const sumOf = (made: Pick<Made, 'amount'>[]) => exact(made.reduce((sum, { amount }) => sum + amount, 0));
 
 /** The orders' states in their sequence. */
 const sequence = ['A', 'B', ...stages, 'K', '0XX'];

@@ -1,3 +1,4 @@
+import { exact } from '../src/common/numbers';
 import type {
   CheckInRecordDTO,
   CheckOutRecordDTO,
@@ -78,7 +79,7 @@ function movements(db: Db): Movement[] {
 }
 
 const sumOf = (rows: Movement[], sign: 1 | -1 = 1) =>
-  rows.reduce((sum, { amount }) => sum + Math.max(0, amount * sign), 0);
+  exact(rows.reduce((sum, { amount }) => sum + Math.max(0, amount * sign), 0));
 
 /** Refuses a change that would leave a location with fewer bricks of a type than none. */
 function ensureStock(call: Call, changes: Pick<Movement, 'brickTypeId' | 'locationId' | 'amount'>[]) {
@@ -86,8 +87,9 @@ function ensureStock(call: Call, changes: Pick<Movement, 'brickTypeId' | 'locati
   for (const { brickTypeId, locationId } of changes) {
     const isHere = (row: Pick<Movement, 'brickTypeId' | 'locationId'>) =>
       row.brickTypeId === brickTypeId && row.locationId === locationId;
-    const before = all.filter(isHere).reduce((sum, { amount }) => sum + amount, 0);
-    const after = changes.filter(isHere).reduce((sum, { amount }) => sum + amount, before);
+    const here = all.filter(isHere);
+    const before = exact(sumOf(here) - sumOf(here, -1));
+    const after = exact(changes.filter(isHere).reduce((sum, { amount }) => sum + amount, before));
     const name = call.db.find(locations, locationId)?.locationName;
     ensure(after >= 0 || after >= before, `出库数量不能大于库位“${name}”的库存数量[${before}]`);
   }
@@ -278,8 +280,8 @@ export function shipped(db: Db): Made[] {
     return fitting.flatMap(({ orderId }, place) => {
       const open = wanted.get(orderId)!;
       const amount = place === fitting.length - 1 ? left : Math.min(left, Math.max(0, open));
-      wanted.set(orderId, open - amount);
-      left -= amount;
+      wanted.set(orderId, exact(open - amount));
+      left = exact(left - amount);
       return amount ? { orderId, productionTime: checkOutTime, amount, gmtCreated } : [];
     });
   });
@@ -294,13 +296,14 @@ interface Correction {
 
 const corrections: Table<Correction> = { id: 'brickTypeId' };
 
-/** How many bricks of a type came in and went out in all. */
+/** How many bricks of a type came in and went out in all; what a partner makes of it lies in the partner's store. */
 export function totalsOf(db: Db, brickTypeId: number) {
-  const ofType = movements(db).filter((row) => row.brickTypeId === brickTypeId);
+  const owner = db.find(brickTypes, brickTypeId)?.tenantId;
+  const ofType = movements(db).filter((row) => row.brickTypeId === brickTypeId && row.tenantId === owner);
   const correction = db.find(corrections, brickTypeId);
   return {
-    checkInAmount: sumOf(ofType) + (correction?.checkInAmount ?? 0),
-    checkOutAmount: sumOf(ofType, -1) + (correction?.checkOutAmount ?? 0),
+    checkInAmount: exact(sumOf(ofType) + (correction?.checkInAmount ?? 0)),
+    checkOutAmount: exact(sumOf(ofType, -1) + (correction?.checkOutAmount ?? 0)),
   };
 }
 
@@ -324,17 +327,19 @@ export function correctTotals(brickTypeId: number, { db, body, tenantId }: Call)
 
 export const stockOf = (db: Db, brickTypeId: number) => {
   const { checkInAmount, checkOutAmount } = totalsOf(db, brickTypeId);
-  return checkInAmount - checkOutAmount;
+  return exact(checkInAmount - checkOutAmount);
 };
 
-/** Whether the stock's records name a brick type, customer or contract. */
+/** Whether the stock's records name a brick type, customer, contract or order. */
 export const isInStock = (
   db: Db,
-  named: Partial<Pick<Movement, 'brickTypeId' | 'customerId'> & { contractId: number }>,
-) =>
-  [...movements(db), ...db.rows(dispatches), ...db.rows(checkOuts)].some((row) =>
+  named: Partial<Pick<Movement, 'brickTypeId' | 'customerId'> & { contractId: number; orderId: number }>,
+) => {
+  const handedOver = db.rows(checkOuts).flatMap((record) => [record, ...(record.spCheckOutDetailDTOList ?? [])]);
+  return [...movements(db), ...db.rows(dispatches), ...handedOver].some((row) =>
     Object.entries(named).every(([key, id]) => (row as unknown as Body)[key] === id),
   );
+};
 
 /** What each location has of each type. */
 function inventory(call: Call) {
@@ -375,7 +380,7 @@ function inventoryDetail({ db, body, tenantId }: Call) {
   const ofType = movements(db).filter((row) => row.tenantId === tenantId && same(row.brickTypeId, body.brickTypeId));
   const rows = ofType.map((row, i): InventoryDetailDTO => {
     const before = stock;
-    stock += row.amount;
+    stock = exact(stock + row.amount);
     const { locationName, locationAreaName } = namesOf(db, row);
     return {
       storageInId: i + 1,
@@ -437,7 +442,7 @@ const stockColumns = {
   库位: 'locationName',
   入库总数: 'storageInAmount',
   出库总数: 'storageOutAmount',
-  现有库存: (row: InventoryDTO) => Number(row.storageInAmount) - Number(row.storageOutAmount),
+  现有库存: (row: InventoryDTO) => exact(Number(row.storageInAmount) - Number(row.storageOutAmount)),
 } as const;
 
 const lineColumns = {
@@ -503,7 +508,7 @@ export const stockRoutes: Routes = {
       砖型: goodsOf,
       入库总数: 'checkInAmount',
       出库总数: 'checkOutAmount',
-      现有库存: (type) => Number(type.checkInAmount) - Number(type.checkOutAmount),
+      现有库存: (type) => exact(Number(type.checkInAmount) - Number(type.checkOutAmount)),
     }),
   ]),
   // What the store took in: no screen enters check-ins of their own.

@@ -7,9 +7,25 @@ import { madeFor, sumOf } from '../service/stages';
 import { dispatches, storageIns, totalsOf } from '../service/stock';
 import { dayAfter } from '../src/common';
 import { following, tonnesOf } from '../src/pages/stock/quantities';
+import type { InventoryDTO } from '../src/pages/stock/records';
 import { stockLeft } from '../src/pages/stock/StorageOutAddSelDetail';
 import { yieldOf } from '../src/pages/stock/YieldQuery';
-import { alertText, answer, open, press, pull, sent, service, shown, signIn, texts, type } from './harness';
+import {
+  alertText,
+  answer,
+  login,
+  open,
+  post,
+  press,
+  pull,
+  refused,
+  sent,
+  service,
+  shown,
+  signIn,
+  texts,
+  type,
+} from './harness';
 
 const valueOf = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
 
@@ -129,6 +145,26 @@ describe('a dispatch', () => {
     expect(texts(/^出库数量：/)).toEqual(['出库数量：100', '出库数量：50']);
   });
 
+  test('offers no location of the area chosen before', async () => {
+    await press('选择需货单位');
+    await press('确定');
+    await press('+ 出库产品');
+    await pickGoods();
+    service.interfere('/biz/inventory/list', { code: 500, message: '繁忙' });
+    await press('成品二库');
+    expect(texts(/^A-02 \[/)).toEqual([]);
+  });
+
+  test('shows no contract that the server doesn’t find', async () => {
+    await press('选择需货单位');
+    await press('云岭钢铁集团');
+    await press('确定');
+    service.interfere('/biz/contract/getContractByName', { code: 400, message: '该合同不存在' });
+    await press('请选择客户合同');
+    await press('确认');
+    expect(shown('请选择客户合同')).toBe(true);
+  });
+
   test('goes on with more lines, while its head, pictures and earlier lines stay', async () => {
     await press('返回');
     const latest = service.db.rows(dispatches).at(-1)!;
@@ -211,6 +247,34 @@ test('every view shows the same stock of a type, until its total is corrected', 
   ]);
   expect(totalsOf(service.db, 1)).toEqual({ checkInAmount: checkInAmount + 7, checkOutAmount });
   expect(service.db.rows(brickTypes)[0].standardWeight).toBe(3.8);
+});
+
+test('a type’s totals are those of the plant’s own locations, and fractions leave nothing behind', async () => {
+  await login('brick');
+  const { data } = await post('/biz/inventory/list');
+  const sum = (brickTypeId: number) =>
+    data.dataList
+      .filter((row: InventoryDTO) => row.brickTypeId === brickTypeId)
+      .reduce((total: number, row: InventoryDTO) => total + row.storageInAmount!, 0);
+  const types = service.db.rows(brickTypes).map(({ brickTypeId }) => brickTypeId);
+  expect(types.map((id) => totalsOf(service.db, id).checkInAmount)).toEqual(types.map(sum));
+
+  const place = { brickTypeId: 3, locationId: 1 };
+  await post('/biz/storage/in/add', { ...place, inAmount: 0.3 });
+  const take = (outAmount: number) => {
+    const spStorageOutDetailDTOList = [{ ...place, outAmount, packageStyle: 'T' }];
+    return post('/biz/storage/out/add', { customerId: 1, deliveryMode: 'T', spStorageOutDetailDTOList });
+  };
+  expect([await take(0.1), await take(0.2)]).toMatchObject([{ code: 200 }, { code: 200 }]);
+  expect(await take(0.1)).toMatchObject(refused);
+});
+
+test('an order that a check-out names stays', async () => {
+  await login('brick');
+  const { orderId, customerId } = service.db.rows(orders).find(({ orderState }) => orderState === 'B')!;
+  const spCheckOutDetailDTOList = [{ orderId, orderCheckOutAmount: 1 }];
+  await post('/biz/check/out/record/add', { customerId, consigneeId: 1, spCheckOutDetailDTOList });
+  expect(await post('/biz/order/delete', { orderId })).toMatchObject(refused);
 });
 
 test('taking stock narrows the rows by area, then by location', async () => {

@@ -86,6 +86,7 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
   }
 
   private pickCustomer = (customerName: string) => {
+    if (customerName === this.state.fields.customerName && this.state.fields.order) return;
     this.changeFields({ customerId: '', customerName, order: undefined, orderCheckOutAmount: 0 });
     this.dropOptions('orders');
     this.lookUp('customers', '/biz/tenant/customer/getCustomerByName', { customerName }, (customer) => {

@@ -1,19 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Card, Columns, Line, PagedListScreen } from '../../common';
+import { Card, Columns, Line } from '../../common';
+import { OnePageListBase } from '../production/OnePageListBase';
 import type { CheckOutRecordDTO } from './records';
 
-/** The goods handed over for transport, in one load. */
-export class CheckOutList extends PagedListScreen<CheckOutRecordDTO> {
+/** The goods handed over for transport. */
+export class CheckOutList extends OnePageListBase<CheckOutRecordDTO> {
   override title = '出库管理';
-  protected override hasBackText = true;
   override idKey = 'checkOutId' as const;
   override path = '/biz/check/out/record';
   override formRoute = 'CheckOutAdd' as const;
-  override isPaged = false;
-
-  override requestFilters() {
-    return { currentPage: 1, pageSize: 200 };
-  }
 
   override renderRow(record: CheckOutRecordDTO) {
     return (

@@ -14,7 +14,7 @@ export abstract class InventoryChooserBase<Row extends object, Params = undefine
     const lines = (
       <>
         <Line label="编号" value={index + 1} />
-        <Line label={this.label} value={String(row[this.nameKey])} />
+        <Line label={this.label} value={row[this.nameKey] as string | null} />
       </>
     );
     return this.browseRow(row, lines, () => this.openNext(row));

@@ -108,6 +108,8 @@ export class InventoryLocationQuery extends PagedListScreen<InventoryDTO, undefi
   }
 
   override renderFloating() {
+    // An area that isn't confirmed yet would stand beside the locations of another.
+    if (this.panel) return null;
     const { locationAreaId, locationId } = this.state.filters;
     const area = this.areas?.find((one) => one.locationAreaId === locationAreaId);
     const location = this.locations?.find((one) => one.locationId === locationId);

@@ -100,6 +100,7 @@ export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['Sto
   private pickContract = (contractName: string) => {
     if (contractName === this.state.fields.contractName && this.state.options.orders?.length) return;
     this.changeFields({ ...noOrder, contractName });
+    this.contractId = undefined;
     this.dropOptions('orders');
     this.lookUp('contracts', '/biz/contract/getContractByName', { contractName }, ({ contractId }) => {
       this.contractId = contractId;
@@ -155,7 +156,8 @@ export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['Sto
 
   override renderFields() {
     const { workshops, orders } = this.state.options;
-    const needsContract = this.byContract && !this.state.fields.contractName;
+    const { orderName, contractName } = this.state.fields;
+    const needsContract = this.byContract && !contractName;
     return (
       <>
         {this.renderDay()}
@@ -176,6 +178,7 @@ export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['Sto
           noun="产品"
           locked={this.isEdit}
           {...this.picked('orderId', 'orderName')}
+          name={orderName && `选择产品：${orderName}`}
           onPreselect={this.preselect}
           onPick={this.pickOrder}
         />

@@ -125,8 +125,13 @@ export class StorageOutAdd extends RecordFormScreen<DispatchFields, Routes['Stor
 
   private pickContract = (contractName: string) => {
     this.changeFields({ contractId: '', contractName });
-    this.lookUp('contracts', '/biz/contract/getContractByName', { contractName }, ({ contractId }) =>
-      this.changeFields({ contractId }),
+    this.lookUp(
+      'contracts',
+      '/biz/contract/getContractByName',
+      { contractName },
+      ({ contractId }) => this.changeFields({ contractId }),
+      // The dispatch would be saved without the contract that the form shows.
+      () => this.changeFields({ contractName: '' }),
     );
   };
 

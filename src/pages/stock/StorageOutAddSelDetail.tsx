@@ -2,6 +2,7 @@ import {
   ChipField,
   double2StringFormat,
   exact,
+  getFailToastOpts,
   isEmpty,
   Line,
   LineEntryScreen,
@@ -185,8 +186,10 @@ export class StorageOutAddSelDetail extends LineEntryScreen<
 
   /** A tap on the chosen area asks for its stock anew. */
   private pickArea = (locationAreaId: number) => {
-    const isOther = locationAreaId !== this.state.fields.locationAreaId;
-    this.changeFields({ locationAreaId, ...(isOther && { locationId: 0 }) });
+    if (locationAreaId !== this.state.fields.locationAreaId) {
+      this.changeFields({ locationAreaId, locationId: 0 });
+      this.dropOptions('stock');
+    }
     this.loadStock({ locationAreaId });
   };
 
@@ -208,11 +211,12 @@ export class StorageOutAddSelDetail extends LineEntryScreen<
     keeps: 'list' as const,
     onType: (keyword: string) => {
       this.keyword = keyword;
+      this.forceUpdate();
     },
   };
 
   private needs(id: unknown, text: string) {
-    return (open: () => void) => (isEmpty(id) ? showToast(text) : open());
+    return (open: () => void) => (isEmpty(id) ? showToast(getFailToastOpts(text)) : open());
   }
 
   override renderLine(line: StorageOutDetailDTO) {
