@@ -226,7 +226,10 @@ describe('scores', () => {
     expect(await post('/biz/score/save_same_department_staff_score', change)).toMatchObject({ code: 400 });
     const ofOthers = { courseId: 1, departmentId: 1 };
     expect(await post('/biz/score/get_same_department_staff_score', ofOthers)).toMatchObject({ code: 400 });
-    expect(await post('/biz/score/get_same_department_staff_score', { courseId: 1 })).toMatchObject({ code: 200, data: [] });
+    expect(await post('/biz/score/get_same_department_staff_score', { courseId: 1 })).toMatchObject({
+      code: 200,
+      data: [],
+    });
   });
 
   test('of a user without a department are none', async () => {
@@ -308,6 +311,9 @@ describe('lessons', () => {
     expect(shown('请选择课程名称')).toBe(true);
     await press('取消');
     await press('编辑');
+    service.interfere('/biz/course/getCourseByName', { code: 500, message: '' });
+    await press(service.db.find(courses, lesson.courseId)!.courseName);
+    await press('确认');
     await press('保存');
     expect(sent('POST /biz/course/scheduling/modify')).toEqual([
       expect.objectContaining({ courseId: lesson.courseId, teachingTime: '08:30 - ', teachingTeacher: null }),
