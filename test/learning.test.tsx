@@ -74,6 +74,14 @@ describe('courses', () => {
     ]);
     expect(listed()).toEqual({ ...page(), courseLevel: 'L1', scene: 'D' });
   });
+
+  test('stay digital when one is edited after the training courses failed to load', async () => {
+    service.interfere('/biz/course/list', { code: 500, message: '' });
+    fireEvent(screen.getByLabelText('培训课程'), 'valueChange', true);
+    await press('编辑');
+    await press('保存');
+    expect(sent('POST /biz/course/modify')).toEqual([expect.objectContaining({ courseLevel: 'L1', scene: 'D' })]);
+  });
 });
 
 test('documents are narrowed to a department and its people, whatever course was picked', async () => {
