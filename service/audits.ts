@@ -148,6 +148,9 @@ const auditorOf = (db: Db, userId: number) => ({
   userName: db.find(accounts, userId)?.userName ?? '',
 });
 
+/** A user's name as it is now; one who has left keeps the last that was noted. */
+const nameNow = (db: Db, userId: unknown, noted: unknown) => db.find(accounts, userId)?.userName ?? noted;
+
 /** The nodes of a flow in the order in which items pass them. */
 const nodesOf = (db: Db, auditConfigId: number) =>
   db
@@ -238,8 +241,9 @@ export function audited<T>(audit: Audit<T>, kind: Kind<T>): Kind<T> {
         ...kind.shown?.(item, call),
         auditState: stateOf(answers),
         auditConfigId: answers[0]?.auditConfigId ?? null,
+        [submitterName]: nameNow(call.db, item[submitterId], item[submitterName]),
         [auditorId]: waiting?.auditUserId ?? null,
-        [auditorName]: waiting?.userName ?? null,
+        [auditorName]: waiting ? nameNow(call.db, waiting.auditUserId, waiting.userName) : null,
         ccRecordId: copy?.recordId ?? null,
         ccRecordState: copy?.ccRecordState ?? null,
       };
@@ -371,6 +375,7 @@ function listAnswers(call: Call) {
   const isOfItem = of({ auditItemId, auditTypeCode } as ItemName);
   return ownRows(tasks, call)
     .filter((task) => isOfItem(task) && task.auditResult !== excludeAuditResult)
+    .map((task) => ({ ...task, userName: nameNow(call.db, task.auditUserId, task.userName) }))
     .reverse();
 }
 

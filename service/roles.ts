@@ -156,15 +156,12 @@ function modifyUser(call: Call) {
 
 function deleteUser(call: Call) {
   const { db, body, user, session } = call;
-  ensureNoAuditor(db, Number(body.userId));
-  if (same(body.userId, user.userId)) {
-    removeAccount(db, user);
-    session.end();
-    return true;
-  }
-  const other = userOf(call);
-  ensureOther(call, other.roleId);
-  removeAccount(db, other);
+  const isSelf = same(body.userId, user.userId);
+  const gone = isSelf ? user : userOf(call);
+  if (!isSelf) ensureOther(call, gone.roleId);
+  ensureNoAuditor(db, gone.userId);
+  removeAccount(db, gone);
+  if (isSelf) session.end();
   return true;
 }
 

@@ -1,9 +1,26 @@
 import { screen } from '@testing-library/react-native';
+import { accounts } from '../service/account';
 import { configs, nodes } from '../service/audits';
 import { customers } from '../service/contracts';
 import { applications } from '../service/payments';
 import { dayAfter, uploadImageLibrary } from '../src/common';
-import { alertText, answer, login, open, post, press, pull, refused, request, sent, service, shown, signIn, texts, type } from './harness';
+import {
+  alertText,
+  answer,
+  login,
+  open,
+  post,
+  press,
+  pull,
+  refused,
+  request,
+  sent,
+  service,
+  shown,
+  signIn,
+  texts,
+  type,
+} from './harness';
 
 jest.mock('../src/common/device/images', () => ({ uploadImageLibrary: jest.fn() }));
 
@@ -264,6 +281,24 @@ test('only its submitter changes a payment, until the first auditor has answered
     auditState: '4',
     auditUserId: null,
   });
+});
+
+test('who submitted and who audits are told by the names they have now', async () => {
+  await login('keeper');
+  const applyAuditId = await file();
+  await login('brick');
+  for (const [userId, userCode] of [
+    [keeper, 'keeper'],
+    [planner, 'planner'],
+  ]) {
+    const { roleId } = service.db.find(accounts, userId)!;
+    await post('/biz/role/role_user_modify', { userId, userCode, roleId, userName: `新${userCode}` });
+  }
+  await login('keeper');
+  const asked = { currentPage: 1, pageSize: 1 };
+  expect((await post('/biz/payment/apply/audit/paymentApplyList', asked)).data.dataList).toMatchObject([
+    { applyAuditId, applyUserName: '新keeper', auditUserName: '新planner' },
+  ]);
 });
 
 test('a history without answers says so, and an unfinished one names no copies', async () => {

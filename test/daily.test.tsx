@@ -2,7 +2,24 @@ import { screen } from '@testing-library/react-native';
 import { dailies, harvests, reviewerOf } from '../service/daily';
 import { reminders } from '../service/messages';
 import { constants, dayAfter, monthsBefore } from '../src/common';
-import { alertText, answer, idle, login, post, press, pull, refused, request, scrollToEnd, sent, service, shown, signIn, texts, type } from './harness';
+import {
+  alertText,
+  answer,
+  idle,
+  login,
+  post,
+  press,
+  pull,
+  refused,
+  request,
+  scrollToEnd,
+  sent,
+  service,
+  shown,
+  signIn,
+  texts,
+  type,
+} from './harness';
 
 const [brick, worker, sales, planner] = [2, 3, 6, 7];
 

@@ -3,7 +3,22 @@ import settings from '../settings.json';
 import { gasFlows } from '../service/gas';
 import { movements, purchases } from '../service/materials';
 import { dayAfter, uploadMultiImageLibrary } from '../src/common';
-import { alertText, answer, login, open, post, press, refused, request, sent, service, shown, signIn, texts, type } from './harness';
+import {
+  alertText,
+  answer,
+  login,
+  open,
+  post,
+  press,
+  refused,
+  request,
+  sent,
+  service,
+  shown,
+  signIn,
+  texts,
+  type,
+} from './harness';
 
 jest.mock('../src/common/device/images', () => ({ uploadMultiImageLibrary: jest.fn() }));
 

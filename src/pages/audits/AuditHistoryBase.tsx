@@ -10,7 +10,7 @@ export interface HistoryParams {
 
 interface AuditedItem {
   auditState: string;
-  auditConfigId: number | null;
+  auditConfigId?: number | null;
 }
 
 /** How the auditors answered one item and, at its end, who got a copy. */
@@ -53,7 +53,7 @@ export abstract class AuditHistoryBase extends PagedListScreen<AuditNodeRecordDT
     this.fetchData<AuditedItem>(this.itemPath, { [this.itemIdKey]: this.params.auditItemId }, (item) => {
       this.item = item;
       this.forceUpdate();
-      if (item.auditConfigId !== null) this.loadCopied(item.auditConfigId);
+      if (item.auditConfigId) this.loadCopied(item.auditConfigId);
     });
   }
 

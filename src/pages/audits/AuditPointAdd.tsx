@@ -1,4 +1,5 @@
 import {
+  arrayItemIndexOf,
   Chip,
   ChipRow,
   Field,
@@ -79,7 +80,7 @@ export class AuditPointAdd extends RecordFormScreen<NodeFields, Routes['AuditPoi
   private toggle({ fillDataId, fillDataDesc }: AuditFillDataDTO) {
     const { fillDataIds } = this.state.fields;
     if (!fillDataId) return this.changeFields({ fillDataIds: [] });
-    const others = fillDataIds.filter((id) => id !== fillDataId);
+    const others = fillDataIds.filter((id) => String(id) !== String(fillDataId));
     const isAdded = others.length === fillDataIds.length;
     this.changeFields({ fillDataIds: isAdded ? [...fillDataIds, fillDataId] : others });
     if (isAdded || others.length) showToast(`点击了${fillDataDesc}`);
@@ -87,7 +88,7 @@ export class AuditPointAdd extends RecordFormScreen<NodeFields, Routes['AuditPoi
 
   private isChosen({ fillDataId }: AuditFillDataDTO) {
     const { fillDataIds } = this.state.fields;
-    return fillDataId ? fillDataIds.includes(fillDataId) : !fillDataIds.length;
+    return fillDataId ? arrayItemIndexOf(fillDataIds, fillDataId) >= 0 : !fillDataIds.length;
   }
 
   override renderFields() {
