@@ -50,7 +50,6 @@ test('a student applies for an exam, is rejected, corrects the application and g
   type('请输入邮箱', 'luo@example.com');
   await press('保存');
   const body = {
-    applyId: '',
     examId: 7,
     examPersonName: '罗子涵',
     examPersonPhoto: 'photo.png',

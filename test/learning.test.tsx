@@ -74,6 +74,14 @@ describe('courses', () => {
     ]);
     expect(listed()).toEqual({ ...page(), courseLevel: 'L1', scene: 'D' });
   });
+
+  test('stay digital when one is edited after the training courses failed to load', async () => {
+    service.interfere('/biz/course/list', { code: 500, message: '' });
+    fireEvent(screen.getByLabelText('培训课程'), 'valueChange', true);
+    await press('编辑');
+    await press('保存');
+    expect(sent('POST /biz/course/modify')).toEqual([expect.objectContaining({ courseLevel: 'L1', scene: 'D' })]);
+  });
 });
 
 test('documents are narrowed to a department and its people, whatever course was picked', async () => {
@@ -311,6 +319,9 @@ describe('lessons', () => {
     expect(shown('请选择课程名称')).toBe(true);
     await press('取消');
     await press('编辑');
+    service.interfere('/biz/course/getCourseByName', { code: 500, message: '' });
+    await press(service.db.find(courses, lesson.courseId)!.courseName);
+    await press('确认');
     await press('保存');
     expect(sent('POST /biz/course/scheduling/modify')).toEqual([
       expect.objectContaining({ courseId: lesson.courseId, teachingTime: '08:30 - ', teachingTeacher: null }),

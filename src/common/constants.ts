@@ -30,6 +30,9 @@ export const constants = {
   get shareImageUrl() {
     return address(settings.shareImageUrl);
   },
+  get contactPageAddr() {
+    return settings.contactPageAddr || constants.service_addr;
+  },
   wechatShareAppId: settings.wechatShareAppId,
   wechatUniversalLink: settings.wechatUniversalLink,
   defaultTenantAdminPwd: settings.defaultTenantAdminPwd,

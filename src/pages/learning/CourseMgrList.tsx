@@ -36,7 +36,9 @@ export class CourseMgrList extends CourseLevelListBase<CourseDTO, Filters> {
 
   override formParams(course?: CourseDTO) {
     const { scene, courseLevel } = this.state.filters;
-    return { scene, ...(course ? { courseId: course.courseId } : { selCourseLevelCode: courseLevel ?? 'all' }) };
+    // The rows on show can be older than the switch.
+    if (course) return { courseId: course.courseId, scene: course.scene ?? scene };
+    return { scene, selCourseLevelCode: courseLevel ?? 'all' };
   }
 
   override renderRightItem() {

@@ -75,14 +75,14 @@ export class CourseSchedulingAdd extends RecordFormScreen<LessonFields, Routes['
   }
 
   private pickCourse = (courseName: string) => {
-    this.changeFields({ courseId: '', courseName });
+    if (courseName !== this.state.fields.courseName) this.changeFields({ courseId: '', courseName });
     this.lookUp('courses', '/biz/course/getCourseByName', { courseName }, (course) =>
       this.changeFields({ courseId: course.courseId, courseName: course.courseName }),
     );
   };
 
   private pickClass = (departmentName: string) => {
-    this.changeFields({ departmentId: '', departmentName });
+    if (departmentName !== this.state.fields.departmentName) this.changeFields({ departmentId: '', departmentName });
     this.lookUp('departments', '/biz/department/getDepartmentByName', { departmentName }, (department) =>
       this.changeFields({ departmentId: department.departmentId, departmentName: department.departmentName }),
     );

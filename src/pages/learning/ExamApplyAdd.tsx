@@ -98,7 +98,8 @@ export class ExamApplyAdd extends RecordFormScreen<ApplicationFields, Routes['Ex
   // The session stands for its day and time.
   override saveBody({ examDate, examTime, ...application }: ApplicationFields) {
     const internalFlag = this.roleSort === OUTSIDERS ? 'N' : 'Y';
-    return { ...application, internalFlag, auditState: '1', auditExplain: '' };
+    // A new application names no id, not even an empty one.
+    return { ...application, applyId: this.recordId, internalFlag, auditState: '1', auditExplain: '' };
   }
 
   private loadExams = (examDate: string) => this.loadOptions('exams', '/biz/exam/config/list', { examDate });
