@@ -34,7 +34,7 @@ export const customers: RecordKind<CustomerDTO> = records('/biz/tenant/customer'
   sample: () => [...samplePayees(), ...sampleCustomers()],
 });
 
-const yearOf = (day: unknown) => Number(String(day).slice(0, 4));
+const yearOf = (day: string | null) => Number((day ?? '').slice(0, 4));
 
 /** Expenditure contracts share the table of the sales contracts, whose parties stand in other tables. */
 const isExpense = ({ contractType }: ContractDTO) => contractType === 'E';

@@ -3,7 +3,7 @@ import { invoicedOf } from '../service/money';
 import { brickPlant } from '../service/samples/tenants';
 import settings from '../settings.json';
 import { tonnes } from '../src/pages/contracts/ContractProgressDetail';
-import { alertText, answer, press, sent, service, shown, signIn, texts, type } from './harness';
+import { alertText, answer, open, press, sent, service, shown, signIn, texts, type } from './harness';
 
 const thisYear = new Date().getFullYear();
 
@@ -69,6 +69,18 @@ test('the tracked contracts are the user’s own, with payments, notes and repor
   }
   await press('详情');
   expect(['收款计划', '实际收款', '乙方联系人：钱桂芳'].filter(shown)).toHaveLength(3);
+});
+
+test('a stage tells what it knows: without a number of bricks no tonnage, without their weight none either', async () => {
+  const stage = { recordId: 1, orderStateName: '开始装窑', gmtCreated: '2026-03-01 08:00:00' };
+  const orderList = [
+    { orderId: 1, orderName: '甲', theorySingleWeight: 5, orderStateList: [stage] },
+    { orderId: 2, orderName: '乙', orderStateList: [{ ...stage, completeNumber: 10 }] },
+  ];
+  await signIn('sales');
+  service.interfere('/biz/contract/progress/get', { code: 200, message: '', data: { orderList } });
+  await open('ContractProgressDetail', { contractId: 1 });
+  expect(texts(/^已完成/)).toEqual(['已完成数量：', '已完成吨数：', '已完成数量：10', '已完成吨数：无']);
 });
 
 test('the overview tells what is invoiced, and leads to the money of a contract', async () => {

@@ -43,8 +43,9 @@ export const sampleContracts = (): Sample<ContractDTO>[] =>
       deliveryDate: daysAgo(age - 30),
       partyA: customer.customerId,
       partyB: 1 + (i % 2),
-      partyBContact: 6,
-      partyBTel: '13900000203',
+      ...(i % 6 === 4
+        ? { partyBContact: 2, partyBTel: '13900000201' }
+        : { partyBContact: 6, partyBTel: '13900000203' }),
       ...(i !== 18 && {
         contractCode: i % 6 === 5 ? `青耐购字${100 + i}号` : `QL-${daysAgo(age).slice(2, 4)}-${100 + i}`,
         contractAmount: weight * 2600,

@@ -21,7 +21,7 @@ type Count = number | string | null | undefined;
 /** What a formed brick loses by drying. */
 const DRIED = 0.96;
 
-/** So many bricks in tonnes; none without the weight of one. */
+/** So many bricks in tonnes: null without the weight of one, an empty text without a number of bricks. */
 export function tonnes(
   bricks: Count,
   { theorySingleWeight }: Pick<ContractProgressOrderDTO, 'theorySingleWeight'>,
@@ -54,10 +54,11 @@ interface StageProps {
 function Stage({ order, title, words: [done, left], amount, time, rest }: StageProps) {
   const planned = numberOf(order.plannedProductionQuantity);
   const open = planned ? exact(planned - (numberOf(amount) ?? 0)) : null;
+  const weight = tonnes(amount, order, rest);
   return (
     <Block title={title}>
       <Line label={`${done}数量`} value={amount} empty="" />
-      <Line label={`${done}吨数`} value={tonnes(amount, order, rest)} />
+      <Line label={`${done}吨数`} value={weight} empty={weight === null ? '无' : ''} />
       {left && (
         <>
           <Line label={`${left}数量`} value={open} />

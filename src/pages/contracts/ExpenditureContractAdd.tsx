@@ -76,7 +76,7 @@ export class ExpenditureContractAdd extends RecordFormScreen<
   }
 
   override saveBody({ parentContractName, partyAEnterpriseName, supplierName, ...contract }: ExpenditureFields) {
-    return { ...contract, contractType: 'E' };
+    return { ...contract, contractCode: contract.contractCode ?? '', contractType: 'E' };
   }
 
   private pickParent = (contractName: string) =>

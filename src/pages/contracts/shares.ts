@@ -1,13 +1,11 @@
-import { exact } from '../../common';
-
 type Entry = string | number | null | undefined;
 
 /** Without the noise of binary fractions: 35.6 % and 64.4 % make exactly 100. */
 const sixDecimals = (percent: number) => Number(percent.toFixed(6));
 
-/** The amount that a percent of a contract comes to; empty when the percent is no number. */
+/** The amount that a percent of a contract comes to, with all its digits; empty when the percent is no number. */
 export function amountOf(percent: Entry, contractAmount: Entry) {
-  const amount = exact((Number(percent) * Number(contractAmount ?? 0)) / 100);
+  const amount = Number(((Number(percent) * Number(contractAmount ?? 0)) / 100).toPrecision(15));
   return Number.isFinite(amount) ? amount : '';
 }
 
