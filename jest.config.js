@@ -2,7 +2,7 @@
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 
 module.exports = {
-  testTimeout: 30_000, // the first run compiles the app inside the first test
+  testTimeout: 60_000, // the first run compiles the app inside the first test
   reporters: ['default', '<rootDir>/test/summary.js'],
   projects: [
     {
