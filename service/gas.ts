@@ -74,8 +74,15 @@ export const gasFlows: RecordKind<NaturalGasFlowDTO> = records('/biz/natural/gas
     ensure(!isEmpty(flow.flowStartValue), '请填写接班数字');
     ensure(!isEmpty(flow.flowEndValue), '请填写交班数字');
     // What was deleted since keeps its name on the reading.
-    if (!same(flow.shiftId, replaced?.shiftId)) flow.shiftName = call.db.find(shifts, flow.shiftId)?.shiftName ?? null;
-    if (!same(flow.staffId, replaced?.staffId)) flow.staffName = call.db.find(staff, flow.staffId)?.staffName ?? null;
+    if (!same(flow.shiftId, replaced?.shiftId)) {
+      const shift = isEmpty(flow.shiftId) ? undefined : ownRecord(shifts, flow.shiftId, call, '该班次不存在');
+      ensure(!shift || same(shift.productionLineId, flow.productionLineId), '该班次不属于所选的窑道');
+      flow.shiftName = shift?.shiftName ?? null;
+    }
+    if (!same(flow.staffId, replaced?.staffId)) {
+      const member = isEmpty(flow.staffId) ? undefined : ownRecord(staff, flow.staffId, call, '该员工不存在');
+      flow.staffName = member?.staffName ?? null;
+    }
   },
   sample: sampleGasFlows,
 });

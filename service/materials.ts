@@ -181,8 +181,11 @@ export const movements: RecordKind<MaterialInventoryDTO> = records(
     beforeSave: (movement, _, call, replaced) => {
       ensureMaterial(movement.classifyId, call);
       ensureWeight(movement.weight);
-      // An outbound stays with the order that it was entered for.
-      if (replaced) return Object.assign(movement, { io: replaced.io, seriesId: replaced.seriesId });
+      // An outbound stays with the order that it was entered for, and with its type once it has one.
+      if (replaced) {
+        const materialType = replaced.materialType ?? movement.materialType;
+        return Object.assign(movement, { io: replaced.io, seriesId: replaced.seriesId, materialType });
+      }
       ensure(movement.io === 'I' || movement.io === 'O', '出入库类型不正确');
       if (movement.io === 'I') return;
       const { seriesId, materialType } = movement;

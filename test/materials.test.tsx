@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import settings from '../settings.json';
 import { gasFlows } from '../service/gas';
 import { movements, purchases } from '../service/materials';
+import { workshops } from '../service/organisation';
 import { dayAfter, uploadMultiImageLibrary } from '../src/common';
 import {
   alertText,
@@ -212,11 +213,12 @@ describe('a movement', () => {
     await signIn('keeper');
     await open('MaterialInventoryOutAdd', { classifyId: 6 });
     await press('选择需求产品');
+    type('请输入查询关键字', '硅');
     await press('确定');
     await press('不定型');
     expect(sent('POST /biz/order/seriesList')).toMatchObject([
-      { productionLineId: 1, startTime: expect.any(String) },
-      { productionLineId: 3, startTime: null, endTime: null },
+      { productionLineId: 1, startTime: expect.any(String), searchSeriesKeyWord: null },
+      { productionLineId: 3, startTime: null, endTime: null, searchSeriesKeyWord: '硅' },
     ]);
     expect(shown('选择需求产品')).toBe(true);
     expect(shown('没有可以出库的产品')).toBe(true);
@@ -357,6 +359,16 @@ describe('gas', () => {
     await press('导出');
     await answer('确定');
     expect(alertText()).toContain('/files/');
+  });
+
+  test('a reading belongs to a workshop, and its shift to the same', async () => {
+    await signIn('brick');
+    const reading = { productionLineId: 1, addTime: dayAfter(0), flowStartValue: 1, flowEndValue: 2, shiftId: 6 };
+    expect(await post('/biz/natural/gas/flow/add', reading)).toMatchObject(refused);
+    service.db.rows(workshops).length = 0;
+    await open('NaturalGasFlowMgrAdd');
+    expect(shown('NO DATA')).toBe(true);
+    expect(sent('POST /biz/natural/gas/flow/lastFlowEndValue')).toEqual([]);
   });
 
   test('a purchase shows what is left, on the form as in its list', async () => {

@@ -34,7 +34,7 @@ export const sampleGasFlows = (): Sample<NaturalGasFlowDTO>[] => {
       addTime: daysAgo(age),
       gmtCreated: hoursAgo(age * 24 + 3),
     };
-    return i % 3 === 0 ? [purchase, ...readings] : readings;
+    return i % 3 === 2 ? [purchase, ...readings] : readings;
   });
   return flows.flat().map((flow, i) => ({ flowId: i + 1, ...flow }));
 };

@@ -50,6 +50,7 @@ export class MaterialInventoryOutAdd extends MaterialAddBase<
   override listTitle = '原料出库';
 
   private workshops = materialWorkshops();
+  /** What stands in the search box of the products. */
   private keyword: string | null = null;
 
   override componentDidMount() {
@@ -119,11 +120,6 @@ export class MaterialInventoryOutAdd extends MaterialAddBase<
     this.loadProducts(materialType);
   };
 
-  private search = (keyword: string) => {
-    this.keyword = keyword;
-    this.loadProducts(this.state.fields.materialType);
-  };
-
   override renderFields() {
     const { seriesId, seriesName, orderName, materialType, isTypeFixed } = this.state.fields;
     const product = seriesName || orderName;
@@ -152,7 +148,10 @@ export class MaterialInventoryOutAdd extends MaterialAddBase<
           name={product && `选择需求产品：${product}`}
           locked={!!this.recordId}
           onPick={(product) => this.changeFields({ seriesId: product.seriesId, seriesName: product.seriesName })}
-          onSearch={this.search}
+          onType={(keyword) => {
+            this.keyword = keyword;
+          }}
+          onSearch={() => this.loadProducts(materialType)}
         />
         <TextField label="重量(吨)" required numeric {...this.field('weight')} />
         <DateField label="出库时间" {...this.field('ioDate')} />

@@ -67,7 +67,7 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
   private firstRoad(workshops: ProductionLineDTO[]) {
     const own = constants.loginUser?.spUserExtDTO?.productionLineId;
     const roads = this.roads(workshops)!;
-    if (!roads.length) return own || workshops[0]?.productionLineId;
+    if (!roads.length) return workshops.length ? own || workshops[0].productionLineId : undefined;
     return (roads.find(({ productionLineId }) => productionLineId === own) ?? roads[0]).productionLineId;
   }
 
@@ -105,8 +105,8 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
     ];
   }
 
-  override saveBody({ shiftName, staffName, ...reading }: ReadingFields) {
-    return { ...reading, flowValue: reading.flowEndValue };
+  override saveBody({ shiftName, staffName, shiftId, staffId, ...reading }: ReadingFields) {
+    return { ...reading, shiftId: shiftId ?? '', staffId: staffId ?? '', flowValue: reading.flowEndValue };
   }
 
   private pickRoad = (productionLineId: number) => {
@@ -124,18 +124,21 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
   };
 
   private pickShift = (name: string) => {
-    const { productionLineId } = this.state.fields;
+    const { productionLineId, shiftId: formerId } = this.state.fields;
     this.changeFields(noStaff);
+    this.dropOptions('crew');
     this.lookUp(
       'shifts',
       '/biz/working/shift/getWorkingShiftByName',
       { shiftName: name, shiftType: 'C', productionLineId },
       ({ shiftId, shiftName }) => {
         this.changeFields({ shiftId, shiftName });
-        this.dropOptions('crew');
         this.loadCrew(shiftId);
       },
-      (reply) => showToast(reply?.message),
+      (reply) => {
+        showToast(reply?.message);
+        if (formerId) this.loadCrew(formerId);
+      },
     );
   };
 

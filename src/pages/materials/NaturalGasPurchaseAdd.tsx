@@ -57,7 +57,7 @@ export class NaturalGasPurchaseAdd extends RecordFormScreen<PurchaseFields, Rout
     });
   }
 
-  /** None is an answer too: the volume of another day mustn't stay. */
+  /** None is an answer too. */
   private loadVolume(last: string, until: object, keep: (volume: Volume) => void) {
     const show = (volume: Volume) => {
       keep(volume);
@@ -80,6 +80,8 @@ export class NaturalGasPurchaseAdd extends RecordFormScreen<PurchaseFields, Rout
   }
 
   private pickDay = (addTime: string) => {
+    this.left = '';
+    this.consumed = '';
     this.changeFields({ addTime });
     this.loadVolumes(addTime);
   };
