@@ -1,10 +1,11 @@
 import { screen } from '@testing-library/react-native';
-import { contracts } from '../service/contracts';
+import { contracts, customers } from '../service/contracts';
 import { brickTypes } from '../service/masterdata';
 import { orders } from '../service/orders';
 import { brickPlant, partner } from '../service/samples/tenants';
 import { madeFor, sumOf } from '../service/stages';
 import { dispatches, storageIns, totalsOf } from '../service/stock';
+import settings from '../settings.json';
 import { dayAfter } from '../src/common';
 import { following, tonnesOf } from '../src/pages/stock/quantities';
 import type { InventoryDTO } from '../src/pages/stock/records';
@@ -91,6 +92,33 @@ test('the storekeeper stores an order’s bricks and stock goods, corrects a cou
   await press('导出');
   await answer('确定');
   expect(alertText()).toContain('/files/');
+});
+
+test('some plants find an order by its contract, and need no packages', async () => {
+  // The wheels begin with the latest.
+  const { customerId } = service.db.rows(customers).findLast(({ customerType }) => !customerType)!;
+  const { contractId } = service.db.rows(contracts).findLast((row) => !row.contractType && row.partyA === customerId)!;
+  const order = service.db.rows(orders)[6];
+  Object.assign(order, { contractId, customerId, display: 'Y' });
+  settings.tenantOptions.storageInByContractTenantIdList = [brickPlant] as never[];
+  await signIn('keeper');
+  await press('入库管理');
+  await press('成品入库');
+  settings.tenantOptions.storageInByContractTenantIdList = [];
+  await press('一车间');
+  await press('选择产品');
+  expect(alertText()).toBe('确认 请先选择客户');
+  await press('请选择客户');
+  await press('确认');
+  await press('请选择合同');
+  await press('确认');
+  expect(sent('POST /biz/order/list')).toMatchObject([{ contractId, productionLineId: 1 }]);
+  await press('选择产品');
+  await press('确定');
+  expect(shown(`选择产品：${order.orderName}`)).toBe(true);
+  type('请输入数量', '5');
+  await press('保存', -1);
+  expect(sent('POST /biz/storage/in/add')).toMatchObject([{ orderId: order.orderId, packageAmount: '' }]);
 });
 
 describe('a dispatch', () => {
