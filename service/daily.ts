@@ -57,8 +57,9 @@ export const dailies: RecordKind<Daily> = records('/biz/daily', {
     if (replaced && isScored(call)) {
       const isReviewer = [reviewerOf(db, replaced), replaced.auditUserId].includes(user.userId);
       ensure(replaced.dailyState === SUBMITTED && isReviewer, '您不是该日报的审核人');
-      ensure(!isEmpty(daily.auditScore), '请输入审核得分');
-      const review = { auditScore: asNumber(daily.auditScore), auditOpinion: daily.auditOpinion };
+      const auditScore = asNumber(daily.auditScore);
+      ensure(typeof auditScore === 'number', '请输入审核得分');
+      const review = { auditScore, auditOpinion: daily.auditOpinion };
       const auditor = { auditUserId: user.userId, auditOperator: user.userName };
       Object.assign(daily, replaced, review, auditor, { auditTime: timeText() });
       return;
