@@ -117,6 +117,8 @@ const buttons = {
     button('iconfont/friend', 'message-circle', green),
     button('iconfont/good', 'thumbs-up', red),
     button('iconfont/good_grey', 'thumbs-up', grey),
+    button('iconfont/good_white', 'thumbs-up', white),
+    button('iconfont/audit', 'stamp', white),
   ],
 
   learning: [button('iconfont/play', 'play', white, white)],

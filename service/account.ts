@@ -42,6 +42,9 @@ interface Login {
 export const accounts: Table<Account> = { id: 'userId', sample: accountsOfSample };
 const logins: Table<Login> = { id: 'loginId' };
 
+/** A user's name as it is now; one who has left keeps the last that was noted. */
+export const nameNow = <Noted>(db: Db, userId: unknown, noted: Noted) => db.find(accounts, userId)?.userName ?? noted;
+
 type NewAccount = Pick<Account, 'userCode' | 'userName' | 'userNbr' | 'roleId'> & Partial<Account>;
 
 /** Makes an account whose password was chosen by someone else, unless `isFirstPassword` is false. */

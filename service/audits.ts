@@ -8,7 +8,7 @@ import type {
   AuditNodeRecordDTO,
   AuditTypeDTO,
 } from '../src/pages/audits/records';
-import { accounts } from './account';
+import { accounts, nameNow } from './account';
 import { ensure, ensureRight, isEmpty, same, type Body, type Call, type Routes } from './call';
 import type { Db, Stored, Table } from './db';
 import { saveSelection, unlink } from './links';
@@ -147,9 +147,6 @@ const auditorOf = (db: Db, userId: number) => ({
   auditUserId: userId,
   userName: db.find(accounts, userId)?.userName ?? '',
 });
-
-/** A user's name as it is now; one who has left keeps the last that was noted. */
-const nameNow = (db: Db, userId: unknown, noted: unknown) => db.find(accounts, userId)?.userName ?? noted;
 
 /** The nodes of a flow in the order in which items pass them. */
 const nodesOf = (db: Db, auditConfigId: number) =>

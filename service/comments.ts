@@ -1,4 +1,5 @@
 import type { HarvestDiscussDTO, MessageBoardDTO } from '../src/pages/daily/records';
+import { nameNow } from './account';
 import { ensure, isEmpty, same, type Call, type Routes } from './call';
 import { dailies, harvests } from './daily';
 import type { Db, Stored, Table } from './db';
@@ -15,6 +16,7 @@ export interface Comment {
   recordId: number;
   parentId: number | null;
   content: string;
+  userId: number;
   operatorName: string;
 }
 
@@ -62,7 +64,7 @@ function shown({ thread, ...comment }: Stored<Comment>, db: Db) {
     [record]: comment.recordId,
     [parent]: comment.parentId,
     [content]: comment.content,
-    [operator]: comment.operatorName,
+    [operator]: nameNow(db, comment.userId, comment.operatorName),
     ...(thread === 'D' && { messageFkType: 'D' }),
     messageNum: answersTo(db, comment.commentId).length,
     gmtCreated: comment.gmtCreated,
@@ -107,6 +109,7 @@ const addComment = (thread: Thread) => (call: Call) => {
     recordId: 'dailyId' in record ? record.dailyId : record.harvestId,
     parentId: parent?.commentId ?? null,
     content: String(content),
+    userId: user.userId,
     operatorName: user.userName,
   });
   remind(call, thread, commentId, record.userId);

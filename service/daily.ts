@@ -1,4 +1,5 @@
 import type { DailyAuditTaskDTO, DailyDTO, HarvestDTO, ShareRecordDTO } from '../src/pages/daily/records';
+import { nameNow } from './account';
 import { ensure, ensureRight, isEmpty, same, type Call, type Routes } from './call';
 import { commentsOn, dropComments } from './comments';
 import type { Db, Stored } from './db';
@@ -46,14 +47,19 @@ export const dailies: RecordKind<Daily> = records('/biz/daily', {
   matches: ({ userId, dailyDate }, { db, body }) =>
     isOfDepartment(db, userId, body.departmentId) &&
     (isEmpty(body.qryStartTime) || dailyDate >= String(body.qryStartTime)),
-  shown: ({ dailyId }, { db }) => ({ messageNum: commentsOn(db, 'D', dailyId).length }),
+  shown: ({ dailyId, userId, userName, auditUserId, auditOperator }, { db }) => ({
+    userName: nameNow(db, userId, userName),
+    auditOperator: nameNow(db, auditUserId, auditOperator),
+    messageNum: commentsOn(db, 'D', dailyId).length,
+  }),
   beforeSave: (daily, _, call, replaced) => {
     const { db, user } = call;
     if (replaced && isScored(call)) {
       const isReviewer = [reviewerOf(db, replaced), replaced.auditUserId].includes(user.userId);
       ensure(replaced.dailyState === SUBMITTED && isReviewer, '您不是该日报的审核人');
-      ensure(!isEmpty(daily.auditScore), '请输入审核得分');
-      const review = { auditScore: asNumber(daily.auditScore), auditOpinion: daily.auditOpinion };
+      const auditScore = asNumber(daily.auditScore);
+      ensure(typeof auditScore === 'number', '请输入审核得分');
+      const review = { auditScore, auditOpinion: daily.auditOpinion };
       const auditor = { auditUserId: user.userId, auditOperator: user.userName };
       Object.assign(daily, replaced, review, auditor, { auditTime: timeText() });
       return;
@@ -116,7 +122,10 @@ export const harvests: RecordKind<HarvestDTO> = records('/biz/harvest', {
   matches: ({ userId, gmtCreated }, { db, body }) =>
     isOfDepartment(db, userId, body.departmentId) &&
     (isEmpty(body.qryStartTime) || gmtCreated >= String(body.qryStartTime)),
-  shown: ({ harvestId }, { db }) => ({ messageNum: commentsOn(db, 'C', harvestId).length }),
+  shown: ({ harvestId, userId, userName }, { db }) => ({
+    userName: nameNow(db, userId, userName),
+    messageNum: commentsOn(db, 'C', harvestId).length,
+  }),
   beforeSave: (harvest, _, { user }, replaced) => {
     if (replaced) {
       ensure(replaced.userId === user.userId, '只能修改自己的成果');

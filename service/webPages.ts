@@ -1,4 +1,4 @@
-import { accounts } from './account';
+import { accounts, nameNow } from './account';
 import { isEmpty, same } from './call';
 import { contracts } from './contracts';
 import { courses, documents } from './courses';
@@ -94,7 +94,7 @@ function dailyPage(db: Db, query: URLSearchParams) {
   const daily = db.find(dailies, query.get('dailyId'));
   if (!daily || !isShared(db, daily.dailyId)) return undefined;
   const about = listOf([
-    ['提交人', daily.userName],
+    ['提交人', nameNow(db, daily.userId, daily.userName)],
     ['提交日期', daily.dailyDate],
     ['完成的工作', daily.finishedWork],
     ['工作计划', daily.workPlan],

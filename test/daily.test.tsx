@@ -181,6 +181,17 @@ test('messages are answered in threads, and the author hears of them', async () 
   });
   expect(texts(/^留言内容/)).toEqual(['留言内容：好的']);
   expect(screen.queryByLabelText('新增')).toBeNull();
+  for (let i = 0; i < 15; i++) await post('/biz/portal/message/board/add', { parentMessageId, messageContent: '好' });
+  await press('返回');
+  await press('查看留言', 0);
+  await scrollToEnd();
+  expect(sent('POST /biz/portal/message/board/list').at(-1)).toEqual({
+    currentPage: 2,
+    pageSize: 15,
+    messageFkType: 'D',
+    messageFkId: parentMessageId,
+    parentMessageId,
+  });
 
   const daily = service.db.find(dailies, messageFkId)!;
   const told = service.db

@@ -91,7 +91,14 @@ export const sampleHarvests = (): Sample<HarvestDTO>[] =>
   }));
 
 const remarks = ['收到，明天一起看。', '这个办法好。', '交货期要再确认一下。', '已转给设备部。'];
-const writers = ['周建国', '钱桂芳', '陈志强'];
+const writers = [
+  { userId: 2, operatorName: '周建国' },
+  { userId: 6, operatorName: '钱桂芳' },
+  { userId: 3, operatorName: '陈志强' },
+  { userId: 7, operatorName: '孙立军' },
+  { userId: 10, operatorName: '罗子涵' },
+];
+const [brick, sales, , planner, student] = writers;
 
 /** A long board on a report of the planner's, with answers, and a few comments elsewhere. */
 export const sampleComments = (): Sample<Comment>[] => {
@@ -103,13 +110,13 @@ export const sampleComments = (): Sample<Comment>[] => {
     recordId: newestOf(7).dailyId,
     parentId: i > 16 ? 17 : null,
     content: remarks[i % 4],
-    operatorName: writers[i % 3],
+    ...writers[i % 3],
   }));
   const others = [
-    { thread: 'D' as const, recordId: newestOf(2).dailyId, content: '辛苦了。', operatorName: '钱桂芳' },
-    { thread: 'C' as const, recordId: 4, content: '曲线能发一份给我吗？', operatorName: '孙立军' },
-    { thread: 'C' as const, recordId: 1, content: '值得推广。', operatorName: '周建国' },
-    { thread: 'C' as const, recordId: 6, content: '学到了。', operatorName: '罗子涵', tenantId: college },
+    { thread: 'D' as const, recordId: newestOf(2).dailyId, content: '辛苦了。', ...sales },
+    { thread: 'C' as const, recordId: 4, content: '曲线能发一份给我吗？', ...planner },
+    { thread: 'C' as const, recordId: 1, content: '值得推广。', ...brick },
+    { thread: 'C' as const, recordId: 6, content: '学到了。', ...student, tenantId: college },
   ];
   return [...board, ...others].map((comment, i) => ({
     tenantId: brickPlant,

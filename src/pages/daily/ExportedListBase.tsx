@@ -14,7 +14,9 @@ export abstract class ExportedListBase<Row extends object> extends OwnList<Row> 
         <View style={styles.day}>
           <DateFilter label="提交日期" {...this.filter('qryStartTime')} />
         </View>
-        <RowButton text="导出" look="edit" icon={require('../../assets/icon/iconfont/export.png')} onPress={ask} />
+        <View style={styles.export}>
+          <RowButton text="导出" look="edit" icon={require('../../assets/icon/iconfont/export.png')} onPress={ask} />
+        </View>
       </View>
     );
   }
@@ -23,4 +25,5 @@ export abstract class ExportedListBase<Row extends object> extends OwnList<Row> 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingRight: 5 },
   day: { flex: 1 },
+  export: { marginTop: 10 }, // as the filter beside it
 });

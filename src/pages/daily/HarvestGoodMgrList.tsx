@@ -3,6 +3,8 @@ import type { HarvestDTO } from './records';
 
 const goodIcon = require('../../assets/icon/iconfont/good.png');
 const plainIcon = require('../../assets/icon/iconfont/good_grey.png');
+const markIcon = require('../../assets/icon/iconfont/good_white.png');
+const cancelIcon = require('../../assets/icon/iconfont/cancel.png');
 
 /** Marks excellent posts. */
 export class HarvestGoodMgrList extends PagedListScreen<HarvestDTO> {
@@ -29,10 +31,13 @@ export class HarvestGoodMgrList extends PagedListScreen<HarvestDTO> {
     const mark = (
       <IconButton name={isGood ? '取消优秀' : '标为优秀'} icon={isGood ? goodIcon : plainIcon} onPress={change} />
     );
+    const button = isGood ? (
+      <RowButton text="不评优" look="delete" icon={cancelIcon} onPress={change} />
+    ) : (
+      <RowButton text="评优" look="edit" icon={markIcon} onPress={change} />
+    );
     return (
-      <Card
-        buttons={<RowButton text={isGood ? '不评优' : '评优'} look={isGood ? 'delete' : 'edit'} onPress={change} />}
-      >
+      <Card buttons={button}>
         <Line label="标题" value={harvest.harvestTitle} badge={mark} />
         <LongLine label="内容" value={harvest.harvestContent} />
         <Line label="是否被评优" value={isGood ? '已评优' : '未评优'} />

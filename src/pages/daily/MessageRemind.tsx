@@ -17,6 +17,8 @@ import {
 import type { DailyDTO, HarvestDTO, MessageRemindDTO } from './records';
 import { WorkLines } from './ReviewLines';
 
+const detailIcon = require('../../assets/icon/iconfont/show.png');
+
 const flags: Option<string | null>[] = [
   { value: null, label: '全部' },
   { value: '0', label: '未读' },
@@ -193,7 +195,9 @@ export class MessageRemind extends PagedListScreen<
     const kind = kinds[reminder.messageFkType];
     const isUnread = reminder.messageFlag === '0';
     return (
-      <Card buttons={<RowButton text="详情" look="detail" onPress={() => this.showDetail(reminder)} />}>
+      <Card
+        buttons={<RowButton text="详情" look="detail" icon={detailIcon} onPress={() => this.showDetail(reminder)} />}
+      >
         {kind && (
           <>
             <View style={styles.head}>

@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { isEmpty, Line, LongLine, RecordFormScreen, TextField, type Check, type Routes } from '../../common';
+import { StyleSheet, Text, View } from 'react-native';
+import { CommonStyles, isEmpty, RecordFormScreen, TextField, type Check, type Routes } from '../../common';
 import type { DailyDTO } from './records';
 
 type ReviewFields = Pick<DailyDTO, 'auditScore' | 'auditOpinion'> & { daily: Partial<DailyDTO> };
@@ -43,20 +43,13 @@ export class MyBacklogDailyAdd extends RecordFormScreen<ReviewFields, Routes['My
 
   override renderFields() {
     const { daily } = this.state.fields;
-    const { unfinishedWork, requiresCoordinationWork } = daily;
     return (
       <>
-        <View style={styles.daily}>
-          <Line label="提交日期" value={daily.dailyDate} />
-          <LongLine label="完成的工作" value={daily.finishedWork} empty="" />
-          <LongLine label="工作计划" value={daily.workPlan} empty="" />
-          {unfinishedWork ? <LongLine label="未完成工作" value={unfinishedWork} /> : <Line label="未完成工作" />}
-          {requiresCoordinationWork ? (
-            <LongLine label="需协调工作" value={requiresCoordinationWork} />
-          ) : (
-            <Line label="需协调工作" />
-          )}
-        </View>
+        <Fact label="提交日期" beside={daily.dailyDate} />
+        <Fact label="完成的工作" value={daily.finishedWork} />
+        <Fact label="工作计划" value={daily.workPlan} />
+        <Fact label="未完成工作" value={daily.unfinishedWork} />
+        <Fact label="需协调工作" value={daily.requiresCoordinationWork} />
         <TextField label="审核得分" required numeric editable={!this.isDetail} {...this.field('auditScore')} />
         <TextField label="审核意见" multiline editable={!this.isDetail} {...this.field('auditOpinion')} />
       </>
@@ -64,4 +57,26 @@ export class MyBacklogDailyAdd extends RecordFormScreen<ReviewFields, Routes['My
   }
 }
 
-const styles = StyleSheet.create({ daily: { padding: 10 } });
+interface FactProps {
+  label: string;
+  value?: string;
+  /** Stands in the label's line. */
+  beside?: string;
+}
+
+/** A text of the report, under its label. */
+const Fact = ({ label, value, beside = value ? '' : '无' }: FactProps) => (
+  <View style={styles.fact}>
+    <View style={CommonStyles.rowLabView}>
+      <Text style={CommonStyles.rowLabTextStyle}>{label}</Text>
+      {!!beside && <Text style={styles.beside}>{beside}</Text>}
+    </View>
+    {!!value && <Text style={styles.text}>{value}</Text>}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fact: { paddingHorizontal: 10 },
+  beside: { marginLeft: 16, fontSize: 16 },
+  text: { fontSize: 16, lineHeight: 24 },
+});

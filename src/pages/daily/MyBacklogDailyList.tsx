@@ -12,6 +12,14 @@ export class MyBacklogDailyList extends DailyTaskListBase {
   }
 
   override renderButtons(task: DailyAuditTaskDTO) {
-    return <RowButton text="审核" look="edit" dimmed={isScored(task)} onPress={() => this.openReview(task, 'audit')} />;
+    return (
+      <RowButton
+        text="审核"
+        look="edit"
+        icon={require('../../assets/icon/iconfont/audit.png')}
+        dimmed={isScored(task)}
+        onPress={() => this.openReview(task, 'audit')}
+      />
+    );
   }
 }

@@ -14,10 +14,16 @@ export class MyDoneDailyList extends DailyTaskListBase {
   override renderButtons(task: DailyAuditTaskDTO) {
     return (
       <>
-        <RowButton text="详情" look="detail" onPress={() => this.openReview(task, 'detail')} />
+        <RowButton
+          text="详情"
+          look="detail"
+          icon={require('../../assets/icon/iconfont/show.png')}
+          onPress={() => this.openReview(task, 'detail')}
+        />
         <RowButton
           text="审核"
           look="edit"
+          icon={require('../../assets/icon/iconfont/restart.png')}
           dimmed={isScored(task)}
           onPress={() => this.openReview(task, 'edit_audit')}
         />

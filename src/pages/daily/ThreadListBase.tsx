@@ -18,12 +18,13 @@ export abstract class ThreadListBase<Row extends { messageNum: number; gmtCreate
   /** What else a request tells. */
   type: object = {};
 
-  override requestFilters() {
+  /** Once answers are on show, what they answer stands under both keys: in next pages too. */
+  protected override get parent() {
     const { [this.recordIdKey]: recordId = null, [this.answeredIdKey]: answeredId = null } = this.params;
-    const isReload = this.state.currentPage > 1;
+    const isFirst = this.state.currentPage === 1;
     return {
       ...this.type,
-      [this.recordIdKey]: isReload ? (recordId ?? answeredId) : recordId,
+      [this.recordIdKey]: isFirst ? recordId : (recordId ?? answeredId),
       [this.answeredIdKey]: answeredId,
     };
   }
