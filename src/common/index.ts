@@ -50,6 +50,7 @@ export { changeTwoDecimal, exact, numberOf, twoDecimals } from './numbers';
 export { OptionPicker } from './pieces/OptionPicker';
 export { getFailToastOpts, getSuccessToastOpts, Overlay, OverlayHost, showToast } from './pieces/overlay';
 export { LineEntryScreen } from './screens/LineEntryScreen';
+export { OnePageList } from './screens/OnePageList';
 export { OwnList } from './screens/OwnList';
 export { PagedListScreen } from './screens/PagedListScreen';
 export { onePage, type Reply } from './screens/PagedRows';

@@ -10,6 +10,7 @@ import {
 import { httpDelete } from '../http';
 import { BrowseRow } from '../pieces/BrowseRow';
 import { DeleteButton, EditButton } from '../pieces/Card';
+import { HeadText } from '../pieces/CommonHeadScreen';
 import { CommonStyles } from '../pieces/CommonStyles';
 import { confirm } from '../pieces/confirm';
 import { exportPdfFile, type ExportTexts } from '../pieces/exportPdfFile';
@@ -59,6 +60,8 @@ export abstract class PagedListScreen<
   sendDelete = httpDelete;
   /** The form behind "+" and 编辑; without it the list has no "+". */
   formRoute?: RouteName;
+  /** A few lists have these words in place of the "+". */
+  addText?: string;
   /** How far the list is scrolled, how much of it is in view, and how long it is. */
   private view = { offset: 0, height: 0, length: 0, isAtEnd: false };
   private list = createRef<FlatList<Row>>();
@@ -208,7 +211,10 @@ export abstract class PagedListScreen<
   }
 
   override renderRightItem(): ReactNode {
-    return this.formRoute && <IconButton name="新增" icon={addIcon} onPress={() => this.openForm()} />;
+    if (!this.formRoute) return null;
+    const open = () => this.openForm();
+    if (this.addText) return <HeadText text={this.addText} onPress={open} />;
+    return <IconButton name="新增" icon={addIcon} onPress={open} />;
   }
 
   private isWaiting() {

@@ -1,6 +1,5 @@
 import {
   getSuccessToastOpts,
-  HeadText,
   isMobileNumber,
   RecordFormScreen,
   showToast,
@@ -26,6 +25,7 @@ const masked = (number: string) => `${number.slice(0, -5)}****${number.slice(-1)
 
 /** The change of a password that is due before its user may log in. */
 export class ModifyPwd extends RecordFormScreen<PasswordFields, Routes['ModifyPwd']> {
+  protected override hasBackText = true;
   override noun = '修改密码';
   override path = '/biz/user/account/change/pwd';
   override saveQuestion = '修改密码确认提交？';
@@ -63,10 +63,6 @@ export class ModifyPwd extends RecordFormScreen<PasswordFields, Routes['ModifyPw
     if (reply.code !== 200) return showToast(reply.message);
     showToast(getSuccessToastOpts('密码修改完成，使用新密码重新登录'));
     this.logout();
-  }
-
-  override renderLeftItem() {
-    return <HeadText text="返回" onPress={this.close} />;
   }
 
   override renderButtons() {

@@ -1,13 +1,11 @@
 import { View } from 'react-native';
-import { CommonStyles, HeadText, Screen, WebPage } from '../../common';
+import { CommonStyles, Screen, WebPage } from '../../common';
 
 /** A document of the service as a web page under an untitled header. */
 export abstract class PolicyBase extends Screen {
   abstract uri: string;
 
-  override renderLeftItem() {
-    return <HeadText text="返回" onPress={this.close} />;
-  }
+  protected override hasBackText = true;
 
   override render() {
     return this.renderPage(

@@ -1,7 +1,6 @@
 import { Alert } from 'react-native';
 import {
   getFailToastOpts,
-  HeadText,
   isMobileNumber,
   RecordFormScreen,
   SearchField,
@@ -34,6 +33,7 @@ interface AccountFields {
 
 /** A stranger makes an account in a tenant, proven by a code that the phone gets. */
 export class Register extends RecordFormScreen<AccountFields, unknown, { tenants: Tenant }> {
+  protected override hasBackText = true;
   override noun = '注册';
   override path = '/biz/user/register';
   override saveQuestion = '您确定要提交注册吗？';
@@ -96,10 +96,6 @@ export class Register extends RecordFormScreen<AccountFields, unknown, { tenants
     this.allowSave();
     showToast(message && getFailToastOpts(message));
     if (code === 401) this.open('LoginView');
-  }
-
-  override renderLeftItem() {
-    return <HeadText text="返回" onPress={this.close} />;
   }
 
   override renderButtons() {

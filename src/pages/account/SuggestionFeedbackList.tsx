@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Badge, Card, DateFilter, HeadText, Line, LongLine, OwnList } from '../../common';
+import { Badge, Card, DateFilter, Line, LongLine, OwnList } from '../../common';
 import type { SuggestFeedbackDTO } from './records';
 
 /** What the user suggested, with the operators' answers. */
@@ -8,14 +8,8 @@ export class SuggestionFeedbackList extends OwnList<SuggestFeedbackDTO> {
   override idKey = 'feedbackId' as const;
   override path = '/biz/suggest/feedback';
   override formRoute = 'SuggestionFeedbackAdd' as const;
-
-  override renderLeftItem() {
-    return <HeadText text="返回" onPress={this.close} />;
-  }
-
-  override renderRightItem() {
-    return <HeadText text="新增反馈" onPress={() => this.openForm()} />;
-  }
+  override addText = '新增反馈';
+  protected override hasBackText = true;
 
   override renderFilters() {
     return (

@@ -1,12 +1,10 @@
 import { View } from 'react-native';
-import { CommonStyles, HeadText, Line, Screen, type Routes } from '../../common';
+import { CommonStyles, Line, Screen, type Routes } from '../../common';
 import { VideoPlayer } from './VideoPlayer';
 
 /** Plays one film. */
 export class VideoLibraryView extends Screen<Routes['VideoLibraryView']> {
-  override renderLeftItem() {
-    return <HeadText text="返回" onPress={this.close} />;
-  }
+  protected override hasBackText = true;
 
   override render() {
     const { videoTitle = '', videoUrl = '', videoImage, courseName, courseLevelName } = this.params;

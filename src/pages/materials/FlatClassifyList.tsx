@@ -1,4 +1,4 @@
-import { Card, HeadText, Line, PagedListScreen } from '../../common';
+import { Card, Line, PagedListScreen } from '../../common';
 import { flatClassifyOf } from './flatClassifies';
 import type { MaterialClassifyDTO } from './records';
 
@@ -11,6 +11,7 @@ class FlatClassifyList extends PagedListScreen<MaterialClassifyDTO> {
   override path = '/biz/material/classify';
   override formRoute = this.kind.formRoute;
   protected override hasBackText = true;
+  override addText = `新增${this.noun}`;
 
   override requestFilters() {
     return { classifyType: this.kind.classifyType };
@@ -19,10 +20,6 @@ class FlatClassifyList extends PagedListScreen<MaterialClassifyDTO> {
   override formParams(classify?: MaterialClassifyDTO) {
     const { classifyType } = this.kind;
     return classify ? { classifyId: classify.classifyId, classifyType } : { classifyType };
-  }
-
-  override renderRightItem() {
-    return <HeadText text={`新增${this.noun}`} onPress={() => this.openForm()} />;
   }
 
   override renderRow(classify: MaterialClassifyDTO) {

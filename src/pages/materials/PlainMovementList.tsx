@@ -1,4 +1,4 @@
-import { Card, HeadText, Line, PagedListScreen, type RouteName } from '../../common';
+import { Card, Line, PagedListScreen, type RouteName } from '../../common';
 import { plainMovementOf } from './plainMovements';
 import type { PlainMovementDTO } from './records';
 
@@ -11,10 +11,7 @@ class PlainMovementList extends PagedListScreen<PlainMovementDTO> {
   override path = this.kind.path;
   override formRoute = this.props.route.name.replace(/List$/, 'Add') as RouteName;
   protected override hasBackText = true;
-
-  override renderRightItem() {
-    return <HeadText text={this.kind.addText} onPress={() => this.openForm()} />;
-  }
+  override addText = this.kind.addText;
 
   override renderRow(movement: PlainMovementDTO) {
     const { classLabel, dayKey, dayLabel } = this.kind;

@@ -1,10 +1,9 @@
-import { HeadText, Line, RowButton, showToast } from '../../common';
+import { HeadText, Line, OnePageList, RowButton, showToast } from '../../common';
 import { CarCard } from './CarCard';
-import { OnePageListBase } from './OnePageListBase';
 import type { LoadedCarDTO } from './records';
 
 /** The cars in the kiln, and those that just left it. */
-export class FireRecord extends OnePageListBase<LoadedCarDTO> {
+export class FireRecord extends OnePageList<LoadedCarDTO> {
   override title = '烧制记录';
   override idKey = 'kilnCarId' as const;
   override path = '/biz/kiln/car';

@@ -1,18 +1,14 @@
 import { Fragment } from 'react';
-import { Columns, HeadText, Line } from '../../common';
+import { Columns, Line, OnePageList } from '../../common';
 import { CarCard } from './CarCard';
-import { OnePageListBase } from './OnePageListBase';
 import type { UnloadedKilnRecordDTO } from './records';
 
-export class UnLoadedKilnList extends OnePageListBase<UnloadedKilnRecordDTO> {
+export class UnLoadedKilnList extends OnePageList<UnloadedKilnRecordDTO> {
   override title = '卸窑管理';
   override idKey = 'unloadedKilnId' as const;
   override path = '/biz/unloaded/kiln/record';
   override formRoute = 'UnLoadedKilnAdd' as const;
-
-  override renderRightItem() {
-    return <HeadText text="新增卸窑" onPress={() => this.openForm()} />;
-  }
+  override addText = '新增卸窑';
 
   override renderRow({ kilnCarName, gmtCreated, spUnloadedKilnDetailDTOList }: UnloadedKilnRecordDTO) {
     return (

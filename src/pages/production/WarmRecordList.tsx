@@ -1,17 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Card, HeadText } from '../../common';
-import { OnePageListBase } from './OnePageListBase';
+import { Card, OnePageList } from '../../common';
 import type { WarmRecordDTO } from './records';
 
-export class WarmRecordList extends OnePageListBase<WarmRecordDTO> {
+export class WarmRecordList extends OnePageList<WarmRecordDTO> {
   override title = '温度管理';
   override idKey = 'warmRecordId' as const;
   override path = '/biz/warm/record';
   override formRoute = 'AddWarmRecord' as const;
-
-  override renderRightItem() {
-    return <HeadText text="新增温度" onPress={() => this.openForm()} />;
-  }
+  override addText = '新增温度';
 
   override renderRow({ kilnCarName, gmtCreated, warmEaraRecordList }: WarmRecordDTO) {
     return (
