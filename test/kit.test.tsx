@@ -60,9 +60,7 @@ class MockFilteredList extends PagedListScreen<PortalStaffDTO & { gmtCreated: st
     return { ...filters, ...yearFilters(year) };
   }
 
-  override resetByPull(): (keyof Filters)[] {
-    return ['year', 'day'];
-  }
+  override onPull = { resets: ['year', 'day'] } as const;
 
   override renderFilters() {
     return (

@@ -15,6 +15,7 @@ import {
   RowButton,
   tell,
   TextField,
+  type Pull,
 } from '../src/common';
 import type { CustomerDTO } from '../src/pages/contracts/records';
 import type { PortalStaffDTO } from '../src/pages/organisation/records';
@@ -50,13 +51,7 @@ class MockDayList extends PagedListScreen<PortalStaffDTO, unknown, Filters> {
     return { day: dayAfter(0), name: null };
   }
 
-  override resetByPull(): (keyof Filters)[] {
-    return ['day', 'name'];
-  }
-
-  override reloadsByPull() {
-    return super.reloadsByPull(['day']);
-  }
+  override onPull: Pull<Filters> = { resets: ['day', 'name'], asks: ['day'] };
 
   private enter({ staffId }: PortalStaffDTO) {
     this.openDialog((close) => (

@@ -53,7 +53,7 @@ export { LineEntryScreen } from './screens/LineEntryScreen';
 export { OnePageList } from './screens/OnePageList';
 export { OwnList } from './screens/OwnList';
 export { PagedListScreen } from './screens/PagedListScreen';
-export { onePage, type Reply } from './screens/PagedRows';
+export { onePage, type Pull, type Reply } from './screens/PagedRows';
 export { saveImage } from './device/pictureFiles';
 export { FoldingPictures, Picture, PictureField, Pictures, PicturesField, pictureUrl } from './pieces/pictures';
 export { RecordFormScreen, unpaged, type Check } from './screens/RecordFormScreen';

@@ -1,12 +1,5 @@
-import { createRef, memo, type ReactElement, type ReactNode } from 'react';
-import {
-  FlatList,
-  StyleSheet,
-  View,
-  type FlatListProps,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { createRef, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, View, type FlatListProps } from 'react-native';
 import { httpDelete } from '../http';
 import { BrowseRow } from '../pieces/BrowseRow';
 import { DeleteButton, EditButton } from '../pieces/Card';
@@ -26,6 +19,7 @@ import {
   Reloading,
 } from '../pieces/listPieces';
 import { isToastShown, showToast } from '../pieces/overlay';
+import { RowList } from '../pieces/RowList';
 import type { ApiResponse } from '../records';
 import type { RouteName } from '../routes';
 import { PagedRows } from './PagedRows';
@@ -34,17 +28,6 @@ interface ListExport extends ExportTexts {
   /** What the server is told where it isn't the same as for the list. */
   filters?: object;
 }
-
-interface RowProps<Row> {
-  row: Row;
-  index: number;
-  renderRow: (row: Row, index: number) => ReactElement;
-}
-
-/** Drawn again when its record changes, or `renderRow` with anything else that the rows show. */
-const DrawnRow = memo(({ row, index, renderRow }: RowProps<object>) => renderRow(row, index)) as <Row extends object>(
-  props: RowProps<Row>,
-) => ReactElement;
 
 /** The records of one kind in pages. A screen says its title, paths and cards, and overrides the method that differs. */
 export abstract class PagedListScreen<
@@ -62,14 +45,10 @@ export abstract class PagedListScreen<
   formRoute?: RouteName;
   /** A few lists have these words in place of the "+". */
   addText?: string;
-  /** How far the list is scrolled, how much of it is in view, and how long it is. */
-  private view = { offset: 0, height: 0, length: 0, isAtEnd: false };
-  private list = createRef<FlatList<Row>>();
-  /** The last row, once it is drawn: while a fast scroll runs ahead of the drawing, the end in view isn't the list's. */
-  private drawnEnd?: Row;
+  private list = createRef<RowList<Row>>();
   /** The record whose row led on last. */
   private openedId?: unknown;
-  private drawn?: { filters: Filters; renderRow: RowProps<Row>['renderRow'] };
+  private drawn?: { filters: Filters; renderRow: (row: Row, index: number) => ReactElement };
 
   abstract renderRow(row: Row, index: number): ReactElement;
 
@@ -99,8 +78,7 @@ export abstract class PagedListScreen<
   }
 
   protected override scrollToTop() {
-    this.view.offset = 0;
-    this.list.current?.scrollToOffset({ offset: 0, animated: false });
+    this.list.current?.scrollToTop();
   }
 
   /** The `refresh` of a form for a new record, which comes first as a rule. */
@@ -110,28 +88,6 @@ export abstract class PagedListScreen<
   };
 
   private pull = () => this._loadFreshData();
-
-  // A list tells its end once; one that has become shorter since, or ended during a reload, would wait for good.
-  private checkEnd = () => {
-    const { offset, height, length } = this.view;
-    if (length - offset - height < height / 2 && !this.state.failedPage) this._loadNextData();
-  };
-
-  private watchLength = (_: number, length: number) => {
-    this.view.length = length;
-    this.checkEnd();
-  };
-
-  private watchScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const { isAtEnd: wasAtEnd } = this.view;
-    const [offset, height, length] = [contentOffset.y, layoutMeasurement.height, contentSize.height];
-    const isWhole = this.drawnEnd === this.state.dataSource.at(-1);
-    const isAtEnd = isWhole && offset > 0 && offset + height > length - 1;
-    this.view = { offset, height, length, isAtEnd };
-    if (isAtEnd && !wasAtEnd && !this.hasMore()) this.reachLastPage();
-    else this.checkEnd();
-  };
 
   /** The user has scrolled to the end of the last page. */
   reachLastPage() {
@@ -260,31 +216,19 @@ export abstract class PagedListScreen<
 
   renderList(): ReactNode {
     const { dataSource, refreshing, isReloading } = this.state;
-    const renderRow = this.rowDrawer();
     return (
       <PageArrival value={dataSource}>
-        <FlatList
+        <RowList
           ref={this.list}
-          key={String(dataSource.length > 0)} // a browser's list that began empty would miss its end
-          testID="list"
-          style={styles.list}
-          contentContainerStyle={CommonStyles.readableViewStyle}
-          data={dataSource}
+          rows={dataSource}
+          renderRow={this.rowDrawer()}
+          hasMore={this.hasMore()}
+          onNearEnd={() => this.state.failedPage || this._loadNextData()}
+          onLastEnd={() => this.reachLastPage()}
           keyExtractor={(row, index) => `${row[this.idKey]}/${index}`}
-          renderItem={({ item, index }) => {
-            if (item === dataSource.at(-1)) this.drawnEnd = item;
-            return <DrawnRow row={item} index={index} renderRow={renderRow} />;
-          }}
           refreshControl={this.isPaged ? <PullControl refreshing={refreshing} onRefresh={this.pull} /> : undefined}
-          onLayout={({ nativeEvent: { layout } }) => (this.view.height = layout.height)}
-          onScroll={this.watchScroll}
-          onContentSizeChange={this.watchLength}
           onEndReached={this._loadNextData}
-          onEndReachedThreshold={0.5}
           initialNumToRender={this.pageSize}
-          windowSize={7}
-          maxToRenderPerBatch={5}
-          keyboardShouldPersistTaps="handled"
           ListHeaderComponent={this.reloadFailure() || null}
           ListEmptyComponent={this.emptyComponent()}
           ListFooterComponent={this.flatListFooterComponent()}

@@ -17,6 +17,14 @@ export interface ListState<Row, Filters> {
   filters: Filters;
 }
 
+/** What a pull does beside asking anew. */
+export interface Pull<Filters> {
+  /** The filters that it sets back to their initial values, such as a chosen day. */
+  resets?: readonly (keyof Filters)[];
+  /** A list that is whole on show asks only where one of these was changed; without them, one of `resets`. */
+  asks?: 'always' | 'never' | readonly (keyof Filters)[];
+}
+
 export type Reply<Row> = ApiResponse<PageResult<Row> | Row[]>;
 
 /** A list that came whole, as its only page. */
@@ -70,13 +78,11 @@ export abstract class PagedRows<Row extends object, Params = unknown, Filters ex
     return this.state.filters;
   }
 
-  /** The filters that a pull sets back to their initial values, such as a chosen day. */
-  resetByPull(): (keyof Filters)[] {
-    return [];
-  }
+  onPull: Pull<Filters> = {};
 
-  /** Whether a pull asks anew: a list that is whole on show stays as it is, unless one of these filters was changed. */
-  reloadsByPull(filters = this.resetByPull()) {
+  protected asksByPull() {
+    const { resets = [], asks: filters = resets } = this.onPull;
+    if (typeof filters === 'string') return filters === 'always';
     const { currentPage, totalRecord, failedPage } = this.state;
     const initial = this.initialFilters();
     const isLong = currentPage > 1 && totalRecord > this.pageSize;
@@ -158,9 +164,9 @@ export abstract class PagedRows<Row extends object, Params = unknown, Filters ex
 
   /** A pull on the list. */
   _loadFreshData() {
-    if (!this.reloadsByPull()) return;
+    if (!this.asksByPull()) return;
     const initial = this.initialFilters();
-    const reset = Object.fromEntries(this.resetByPull().map((key) => [key, initial[key]]));
+    const reset = Object.fromEntries((this.onPull.resets ?? []).map((key) => [key, initial[key]]));
     this.applyFilters(reset as unknown as Partial<Filters>);
   }
 

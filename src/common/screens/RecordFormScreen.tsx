@@ -163,6 +163,22 @@ export abstract class RecordFormScreen<
     this.fetchData(path, body, found, otherwise, name);
   }
 
+  /** Binds a `RecordField` to the id and the name that the form keeps of the record picked; `path` finds it by its name. */
+  named<Name extends keyof Options & string, Key extends keyof Options[Name] & keyof Fields>(
+    name: Name,
+    path: string,
+    idKey: Key,
+    nameKey: Key,
+  ) {
+    const keep = (row: Options[Name]) =>
+      this.changeFields({ [idKey]: row[idKey], [nameKey]: row[nameKey] } as unknown as Partial<Fields>);
+    return {
+      rows: this.state.options[name],
+      value: this.state.fields[nameKey] as string | null,
+      onPick: (picked: string) => this.lookUp(name, path, { [nameKey]: picked }, keep),
+    };
+  }
+
   /** Takes back lists that no longer fit what is chosen above them. */
   dropOptions(...names: (keyof Options & string)[]) {
     for (const name of names) {

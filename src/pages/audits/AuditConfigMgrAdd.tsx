@@ -34,11 +34,6 @@ export class AuditConfigMgrAdd extends RecordFormScreen<
     return config;
   }
 
-  private pickType = (auditTypeName: string) =>
-    this.lookUp('types', '/biz/audit/type/getAuditTypeByName', { auditTypeName }, (type) =>
-      this.changeFields({ auditTypeCode: type.auditTypeCode, auditTypeName: type.auditTypeName }),
-    );
-
   override renderFields() {
     return (
       <>
@@ -47,10 +42,8 @@ export class AuditConfigMgrAdd extends RecordFormScreen<
           label="申请类型"
           required
           kind="AuditType"
-          rows={this.state.options.types}
           noRows="请先设置申请类型"
-          value={this.state.fields.auditTypeName}
-          onPick={this.pickType}
+          {...this.named('types', '/biz/audit/type/getAuditTypeByName', 'auditTypeCode', 'auditTypeName')}
         />
         <TextField label="排序(升序)" required numeric placeholder="0" {...this.field('auditConfigSort')} />
       </>

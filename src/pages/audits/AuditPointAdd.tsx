@@ -72,11 +72,6 @@ export class AuditPointAdd extends RecordFormScreen<NodeFields, Routes['AuditPoi
     return { ...node, auditConfigId, fillDataIdList: fillDataIds.map((fillDataId) => ({ fillDataId })) };
   }
 
-  private pickAuditor = (userName: string) =>
-    this.lookUp('auditors', `${this.path}/getAuditStaffByName`, { userName }, (user) =>
-      this.changeFields({ userId: user.userId, userName: user.userName }),
-    );
-
   private toggle({ fillDataId, fillDataDesc }: AuditFillDataDTO) {
     const { fillDataIds } = this.state.fields;
     if (!fillDataId) return this.changeFields({ fillDataIds: [] });
@@ -92,7 +87,7 @@ export class AuditPointAdd extends RecordFormScreen<NodeFields, Routes['AuditPoi
   }
 
   override renderFields() {
-    const { auditors, fillData } = this.state.options;
+    const { fillData } = this.state.options;
     return (
       <>
         <TextField label="节点名称" required {...this.field('nodeName')} />
@@ -100,10 +95,8 @@ export class AuditPointAdd extends RecordFormScreen<NodeFields, Routes['AuditPoi
           label="审核人"
           required
           kind="Audit"
-          rows={auditors}
           noRows="请先添加审核人"
-          value={this.state.fields.userName}
-          onPick={this.pickAuditor}
+          {...this.named('auditors', `${this.path}/getAuditStaffByName`, 'userId', 'userName')}
         />
         <Field label="补充数据" required>
           <ChipRow>

@@ -26,6 +26,7 @@ export class PaymentApplyList extends AuditedListBase<PaymentApplyAuditDTO, unde
   override stateKey = 'auditStateName' as const;
   override auditTypeCode = 'PAYMENT_AUDIT';
   override historyRoute = 'PaymengApplyDetail' as const;
+  override onPull = { asks: 'always' } as const;
 
   override listPath() {
     return `${this.path}/paymentApplyList`;
@@ -38,10 +39,6 @@ export class PaymentApplyList extends AuditedListBase<PaymentApplyAuditDTO, unde
   override requestFilters() {
     const { userName, userId } = constants.loginUser ?? {};
     return { ...this.state.filters, applyUserName: userName, userId };
-  }
-
-  override reloadsByPull() {
-    return true;
   }
 
   override deleteQuestion() {

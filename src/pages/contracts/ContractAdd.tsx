@@ -115,11 +115,6 @@ export class ContractAdd extends RecordFormScreen<ContractFields, Routes['Contra
       }),
     );
 
-  private pickEnterprise = (enterpriseName: string) =>
-    this.fetchData<EnterpriseDTO>('/biz/enterprise/getEnterpriseByName', { enterpriseName }, (enterprise) =>
-      this.changeFields({ enterpriseId: enterprise.enterpriseId, enterpriseName: enterprise.enterpriseName }),
-    );
-
   private pickUser = ({ userId, userName, userNbr }: TenantStaffDTO) =>
     this.changeFields({ partyBContact: userId, userName, partyBTel: userNbr });
 
@@ -127,8 +122,8 @@ export class ContractAdd extends RecordFormScreen<ContractFields, Routes['Contra
     this.changeFields({ signingTime, deliveryDate: dayAfter(DELIVERY_DAYS, signingTime) });
 
   override renderFields() {
-    const { customers, enterprises, users } = this.state.options;
-    const { customerName, enterpriseName, partyBContact, userName, signingTime } = this.state.fields;
+    const { customers, users } = this.state.options;
+    const { customerName, partyBContact, userName, signingTime } = this.state.fields;
     return (
       <>
         <TextField label="合同名称" required {...this.field('contractName')} />
@@ -146,10 +141,8 @@ export class ContractAdd extends RecordFormScreen<ContractFields, Routes['Contra
           label="乙方"
           required
           kind="Enterprise"
-          rows={enterprises}
           noRows="请先添加公司"
-          value={enterpriseName}
-          onPick={this.pickEnterprise}
+          {...this.named('enterprises', '/biz/enterprise/getEnterpriseByName', 'enterpriseId', 'enterpriseName')}
         />
         <TextField label="合同金额" numeric {...this.field('contractAmount')} />
         <TextField label="合同重量(吨)" numeric {...this.field('contractWeight')} />

@@ -11,7 +11,7 @@ export abstract class ContractProgressListBase extends ContractListBase<Contract
 
   /** A pull that asks anew drops the search. */
   override _loadFreshData() {
-    if (this.reloadsByPull()) this.applyFilters({ searchKeyWord: null });
+    if (this.asksByPull()) this.applyFilters({ searchKeyWord: null });
   }
 
   /** What stands below a contract's figures, and further buttons. */

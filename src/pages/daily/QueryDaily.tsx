@@ -2,7 +2,7 @@ import { Badge, Card, Line, showToast, type Reply } from '../../common';
 import { CommentButton } from './CommentButton';
 import type { DailyDTO } from './records';
 import { isScored, ReviewLines, Score, WorkLines } from './ReviewLines';
-import { StaffQueryBase, type QueryFilters } from './StaffQueryBase';
+import { StaffQueryBase } from './StaffQueryBase';
 
 export class QueryDaily extends StaffQueryBase<DailyDTO> {
   override title = '日报查询';
@@ -11,18 +11,11 @@ export class QueryDaily extends StaffQueryBase<DailyDTO> {
   override pageSize = 5;
   override exportKind = 'daily_query';
   override submitted = { dailyState: '0AA' };
+  /** A list that is whole on show keeps its day. */
+  override onPull = { resets: ['qryStartTime'], asks: [] } as const;
 
   /** Whether a next page has failed since the last that came. */
   private hasFailed = false;
-
-  override resetByPull(): (keyof QueryFilters)[] {
-    return ['qryStartTime'];
-  }
-
-  /** A list that is whole on show keeps its day. */
-  override reloadsByPull() {
-    return super.reloadsByPull([]);
-  }
 
   /** A next page that fails begins the list anew, once: so few rows ask for the next page by themselves. */
   override loadListCallBack(reply: Reply<DailyDTO>) {

@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { FloatingButton, RecordPick } from '../../common';
+import { FloatingButton, RecordPick, type Pull } from '../../common';
 import { CourseLevelListBase, type LevelFilters } from './CourseLevelListBase';
 import type { CourseDTO } from './records';
 
@@ -30,6 +30,7 @@ export abstract class CourseLibraryBase<
   Filters extends LibraryFilters = LibraryFilters,
 > extends CourseLevelListBase<Row, Filters> {
   override pageSize = 6;
+  override onPull: Pull<Filters> = { resets: ['courseId', 'courseName'] };
 
   private courses = createRef<CourseTreePick>();
 
@@ -40,10 +41,6 @@ export abstract class CourseLibraryBase<
   override requestFilters(): object {
     const { courseName, ...filters } = this.state.filters;
     return filters;
-  }
-
-  override resetByPull(): (keyof Filters)[] {
-    return ['courseId', 'courseName'];
   }
 
   override renderFloating() {

@@ -34,11 +34,6 @@ export class PointConfigAdd extends RecordFormScreen<RuleFields, Routes['PointCo
     return rule;
   }
 
-  private pickClass = (pointClassName: string) =>
-    this.lookUp('classes', '/biz/point/class/getPointClassByName', { pointClassName }, (found) =>
-      this.changeFields({ pointClassId: found.pointClassId, pointClassName: found.pointClassName }),
-    );
-
   override renderFields() {
     return (
       <>
@@ -46,10 +41,8 @@ export class PointConfigAdd extends RecordFormScreen<RuleFields, Routes['PointCo
           label="积分类别"
           required
           kind="PointClassId"
-          rows={this.state.options.classes}
           noRows="请先添加积分类别"
-          value={this.state.fields.pointClassName}
-          onPick={this.pickClass}
+          {...this.named('classes', '/biz/point/class/getPointClassByName', 'pointClassId', 'pointClassName')}
         />
         <TextField label="积分描述" required {...this.field('pointConfigAlias')} />
         <TextField label="对应积分" required numeric {...this.field('pointConfigValue')} />

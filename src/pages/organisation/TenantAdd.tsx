@@ -101,11 +101,6 @@ export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'
     return tenant;
   }
 
-  private pickOrg = (orgName: string) =>
-    this.fetchData<OrgDTO>('/biz/org/getOrgByName', { orgName }, (org) =>
-      this.changeFields({ orgName: org.orgName, orgId: org.orgId }),
-    );
-
   private toggleMenuType({ value, label }: (typeof menuTypes)[number]) {
     showToast(`点击了${label}`);
     const chosen = this.chosenTypes();
@@ -126,10 +121,8 @@ export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'
         <RecordField
           label="所属组织"
           kind="Org"
-          rows={this.state.options.orgs}
           noRows="请先添加组织"
-          value={this.state.fields.orgName}
-          onPick={this.pickOrg}
+          {...this.named('orgs', '/biz/org/getOrgByName', 'orgId', 'orgName')}
         />
         <TextField label="联系人" required {...this.field('tenantContact')} />
         <TextField label="联系电话" required numeric {...this.field('tenantTel')} onChange={changeTel} />

@@ -1,4 +1,4 @@
-import { DayButton, dayAfter, PagedListScreen } from '../../common';
+import { DayButton, dayAfter, PagedListScreen, type Pull } from '../../common';
 
 export interface OfDay {
   day: string;
@@ -12,6 +12,7 @@ export abstract class DayListBase<Row extends object, Filters extends OfDay = Of
 > {
   /** What the server calls the day. */
   abstract dayKey: string;
+  override onPull: Pull<Filters> = { resets: ['day'] };
 
   override initialFilters(): Filters {
     return { day: dayAfter(0) } as Filters;
@@ -19,10 +20,6 @@ export abstract class DayListBase<Row extends object, Filters extends OfDay = Of
 
   override requestFilters(): object {
     return { [this.dayKey]: this.state.filters.day };
-  }
-
-  override resetByPull(): (keyof Filters)[] {
-    return ['day'];
   }
 
   protected dayButton() {

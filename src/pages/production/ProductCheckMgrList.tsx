@@ -1,4 +1,4 @@
-import { BrickTypeButton, Card, Columns, hasTenantOption, Line, type PickedType } from '../../common';
+import { BrickTypeButton, Card, Columns, hasTenantOption, Line, type PickedType, type Pull } from '../../common';
 import { DayListBase, type OfDay } from './DayListBase';
 import { orNone } from './orNone';
 import type { ProductCheckDTO } from './records';
@@ -15,6 +15,7 @@ export class ProductCheckMgrList extends DayListBase<ProductCheckDTO, Filters> {
   override path = '/biz/product/check';
   override formRoute = 'ProductCheckMgrAdd' as const;
   override dayKey = 'gmtCreated';
+  override onPull: Pull<Filters> = { resets: ['day', 'type'], asks: ['day'] };
 
   private hidesGoods = hasTenantOption('excludeGoodsTenantIdList');
   private hidesOthers = hasTenantOption('excludeTemAndSecTenantIdList');
@@ -25,15 +26,6 @@ export class ProductCheckMgrList extends DayListBase<ProductCheckDTO, Filters> {
 
   override requestFilters() {
     return { ...super.requestFilters(), brickTypeId: this.state.filters.type?.brickTypeId ?? null };
-  }
-
-  override resetByPull(): (keyof Filters)[] {
-    return ['day', 'type'];
-  }
-
-  /** A brick type alone asks for nothing. */
-  override reloadsByPull() {
-    return super.reloadsByPull(['day']);
   }
 
   override formParams(check?: ProductCheckDTO) {

@@ -19,15 +19,12 @@ export class SemiFinishedList extends DayListBase<SemiFinishedCheckDTO> {
   override formRoute = 'SemiFinishedAdd' as const;
   override dayKey = 'productionTime';
   override pageSize = 10;
+  override onPull = { asks: 'always' } as const;
 
   private hidesSampling = hasTenantOption('hideSamplingFields');
 
   override requestFilters() {
     return { checkState: '0AA', ...super.requestFilters() };
-  }
-
-  override reloadsByPull() {
-    return true;
   }
 
   override formParams(check?: SemiFinishedCheckDTO) {

@@ -13,6 +13,7 @@ export class InventoryBrickTypeQuery extends PagedListScreen<InventoryDTO, undef
   override idKey = 'inventoryId' as const;
   override path = '/biz/inventory';
   override pageSize = 6;
+  override onPull = { resets: ['type', 'searchKeyWord'] } as const;
 
   override initialFilters(): Filters {
     return { type: null, searchKeyWord: null };
@@ -21,10 +22,6 @@ export class InventoryBrickTypeQuery extends PagedListScreen<InventoryDTO, undef
   override requestFilters() {
     const { type, searchKeyWord } = this.state.filters;
     return { brickTypeId: type?.brickTypeId ?? null, searchKeyWord };
-  }
-
-  override resetByPull() {
-    return ['type', 'searchKeyWord'] as (keyof Filters)[];
   }
 
   private pickType = (type: PickedType) => this.applyFilters({ type, searchKeyWord: null });

@@ -11,13 +11,10 @@ export class InventoryDetailList extends PagedListScreen<InventoryDetailDTO, Rou
   override path = '/biz/inventory';
   override parentKey = 'brickTypeId' as const;
   override pageSize = 6;
+  override onPull = { asks: 'never' } as const;
 
   override listPath() {
     return `${this.path}/detail`;
-  }
-
-  override reloadsByPull() {
-    return false;
   }
 
   override renderFilters() {

@@ -25,6 +25,7 @@ export class InventoryLocationQuery extends PagedListScreen<InventoryDTO, undefi
   override idKey = 'inventoryId' as const;
   override path = '/biz/inventory';
   override pageSize = 6;
+  override onPull = { resets: ['locationAreaId', 'locationId'], asks: ['locationId'] } as const;
 
   private areas?: LocationAreaDTO[];
   /** Those of the area confirmed last. */
@@ -44,16 +45,8 @@ export class InventoryLocationQuery extends PagedListScreen<InventoryDTO, undefi
     });
   }
 
-  override resetByPull() {
-    return ['locationAreaId', 'locationId'] as (keyof Filters)[];
-  }
-
-  override reloadsByPull() {
-    return super.reloadsByPull(['locationId']);
-  }
-
   override _loadFreshData() {
-    if (this.panel === 'locationId' && this.reloadsByPull()) this.show(undefined);
+    if (this.panel === 'locationId' && this.asksByPull()) this.show(undefined);
     super._loadFreshData();
   }
 

@@ -21,6 +21,7 @@ export class InventoryQuery extends PagedListScreen<BrickTypeDTO & { seriesName?
   override idKey = 'brickTypeId' as const;
   override path = '/biz/brick/series/type';
   override pageSize = 6;
+  override onPull = { resets: ['type'], asks: 'always' } as const;
 
   override initialFilters(): Filters {
     return { type: null };
@@ -28,14 +29,6 @@ export class InventoryQuery extends PagedListScreen<BrickTypeDTO & { seriesName?
 
   override requestFilters() {
     return { isInventoryQuery: true, brickTypeId: this.state.filters.type?.brickTypeId ?? null };
-  }
-
-  override resetByPull() {
-    return ['type'] as (keyof Filters)[];
-  }
-
-  override reloadsByPull() {
-    return true;
   }
 
   override exportList(kind: string) {

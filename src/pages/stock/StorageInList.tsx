@@ -25,6 +25,7 @@ export class StorageInList extends PagedListScreen<StorageInDTO, undefined, Filt
   override idKey = 'storageInId' as const;
   override path = '/biz/storage/in';
   override pageSize = 6;
+  override onPull = { resets: ['gmtCreated', 'type'], asks: 'always' } as const;
 
   override initialFilters(): Filters {
     return { gmtCreated: dayAfter(0), type: null };
@@ -33,14 +34,6 @@ export class StorageInList extends PagedListScreen<StorageInDTO, undefined, Filt
   override requestFilters() {
     const { gmtCreated, type } = this.state.filters;
     return { gmtCreated, brickTypeId: type?.brickTypeId ?? null };
-  }
-
-  override resetByPull() {
-    return ['gmtCreated', 'type'] as (keyof Filters)[];
-  }
-
-  override reloadsByPull() {
-    return true;
   }
 
   /** Order goods and stock goods have a form each. */

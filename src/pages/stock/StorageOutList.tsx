@@ -32,6 +32,7 @@ export class StorageOutList extends PagedListScreen<StorageOutDTO, undefined, Fi
   override path = '/biz/storage/out';
   override formRoute = 'StorageOutAdd' as const;
   override pageSize = 6;
+  override onPull = { resets: ['customer'] } as const;
 
   private hasCarModels = hasTenantOption('carModelTenantIdList');
   private canContinue = constants.loginUser?.tenantExtAttrJSON?.continue_storage_out_btn_flag === 'Y';
@@ -43,10 +44,6 @@ export class StorageOutList extends PagedListScreen<StorageOutDTO, undefined, Fi
   override requestFilters() {
     const { checkOutTime, customer } = this.state.filters;
     return { customerId: customer?.customerId ?? null, checkOutTime };
-  }
-
-  override resetByPull() {
-    return ['customer'] as (keyof Filters)[];
   }
 
   override formParams(dispatch?: StorageOutDTO) {
