@@ -132,9 +132,9 @@ test('another day takes back the time, and a save waits for the session that the
   await press('请选择考试时间');
   await press('确认');
   await press('保存');
-  expect(texts(/^请选择考试时间$/)).toHaveLength(1);
+  expect(texts(/^请选择考试时间$/)).toHaveLength(2); // the field's own words, and the check's
   expect(sent('POST /biz/exam/apply/modify')).toEqual([]);
-  await press(examTime);
+  await press('请选择考试时间');
   await press('确认');
   await press('保存');
   expect(sent('POST /biz/exam/apply/modify')).toEqual([expect.objectContaining({ examId: 7 })]);

@@ -109,7 +109,7 @@ class MockChoiceForm extends RecordFormScreen<
   }
 
   override renderFields() {
-    const { orgs = [] } = this.state.options;
+    const { orgs = [] } = this.options;
     return (
       <>
         <ChipField

@@ -72,11 +72,11 @@ class MockPlanForm extends RecordFormScreen<
   }
 
   private get productionLineId() {
-    return this.state.fields.productionLineId ?? defaultWorkshop(this.state.options.workshops);
+    return this.state.fields.productionLineId ?? defaultWorkshop(this.options.workshops);
   }
 
   override renderFields() {
-    const { customers, workshops } = this.state.options;
+    const { customers, workshops } = this.options;
     return (
       <>
         <TextField label="比例" {...this.field('share')} />
@@ -199,12 +199,15 @@ class MockShiftForm extends RecordFormScreen<
   }
 
   private pickShift = (name: string) =>
-    this.lookUp('shifts', '/biz/working/shift/getWorkingShiftByName', { shiftName: name }, ({ shiftId, shiftName }) =>
-      this.changeFields({ shiftId, shiftName }),
+    this.lookUp<WorkingShiftDTO>(
+      'shifts',
+      '/biz/working/shift/getWorkingShiftByName',
+      { shiftName: name },
+      ({ shiftId, shiftName }) => this.changeFields({ shiftId, shiftName }),
     );
 
   override renderFields() {
-    const { shifts } = this.state.options;
+    const { shifts } = this.options;
     const { shiftName } = this.state.fields;
     return (
       <>

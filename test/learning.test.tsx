@@ -311,17 +311,12 @@ describe('lessons', () => {
     await press('排课管理');
     await press('编辑');
     expect([shown('08:30'), shown('结束时间')]).toEqual([true, true]);
-    service.interfere('/biz/course/getCourseByName', { code: 500, message: '' });
-    await press(service.db.find(courses, lesson.courseId)!.courseName);
+    const { courseName } = service.db.find(courses, lesson.courseId)!;
+    service.interfere('/biz/course/getCourseByName', { code: 500, message: '系统繁忙' });
+    await press(courseName);
     turn(0, 'decrement');
     await press('确认');
-    await press('保存');
-    expect(shown('请选择课程名称')).toBe(true);
-    await press('取消');
-    await press('编辑');
-    service.interfere('/biz/course/getCourseByName', { code: 500, message: '' });
-    await press(service.db.find(courses, lesson.courseId)!.courseName);
-    await press('确认');
+    expect([shown('系统繁忙'), shown(courseName)]).toEqual([true, true]);
     await press('保存');
     expect(sent('POST /biz/course/scheduling/modify')).toEqual([
       expect.objectContaining({ courseId: lesson.courseId, teachingTime: '08:30 - ', teachingTeacher: null }),

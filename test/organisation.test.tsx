@@ -459,7 +459,7 @@ test('a setting is a text or a picture, under a name that the server knows', asy
   await press('确认');
   await press('保存');
   expect(shown('请选择配置类型')).toBe(true);
-  await press('收费详情');
+  await press('请选择配置名称');
   await press('确认');
   type('请输入配置的值', '每人 100 元');
   await press('保存');

@@ -8,6 +8,8 @@ import { showToast } from './overlay';
 export interface OptionLoad {
   state: 'waiting' | 'failed' | 'empty' | 'filled';
   again: () => void;
+  /** Whether the screen chooses something of it by itself. */
+  isNeeded?: boolean;
 }
 
 /** The requests of the form around a choice. */
@@ -24,6 +26,20 @@ export function explainNoOptions(loads: OptionLoad[], isLoaded: boolean, tellNon
   else if (isStill('failed')) showToast('加载失败，正在重新加载');
   else tellNone();
   askAgain(loads, isLoaded ? 'empty' : 'failed');
+}
+
+/**
+ * Tells a save what is still on its way: a lookup or upload, or a list of which the form chooses something by itself.
+ * A new record can't do without such a list, so one that failed is asked for again.
+ */
+export function explainMissing(loads: OptionLoad[], isWaiting: boolean, isNew: boolean) {
+  const needed = loads.filter(({ isNeeded }) => isNeeded);
+  const failed = isNew ? needed.filter(({ state }) => state === 'failed') : [];
+  if (isWaiting || needed.some(({ state }) => state === 'waiting')) showToast('正在加载，请稍候');
+  else if (failed.length) showToast('加载失败，正在重新加载');
+  else return false;
+  askAgain(failed, 'failed');
+  return true;
 }
 
 /** Stands in place of options: while they load, when they failed, and when there are none. */

@@ -1,6 +1,6 @@
 import { createRef, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View, type FlatListProps } from 'react-native';
-import { httpDelete } from '../http';
+import { httpDelete, httpPost } from '../http';
 import { BrowseRow } from '../pieces/BrowseRow';
 import { DeleteButton, EditButton } from '../pieces/Card';
 import { HeadText } from '../pieces/CommonHeadScreen';
@@ -34,7 +34,8 @@ export abstract class PagedListScreen<
   Row extends object,
   Params = unknown,
   Filters extends object = object,
-> extends PagedRows<Row, Params, Filters> {
+  Options extends object = object,
+> extends PagedRows<Row, Params, Filters, Options> {
   abstract title: string;
   /** What the question before a delete calls the record. */
   noun = '';
@@ -109,7 +110,13 @@ export abstract class PagedListScreen<
   }
 
   deleteRecord(row: Row) {
-    this.sendOnce(this.sendDelete, this.deletePath(), this.deleteBody(row), (reply) => this.deleteCallBack(reply));
+    const tell = (reply: ApiResponse) => this.deleteCallBack(reply);
+    this.sendOnce(row[this.idKey], this.sendDelete, this.deletePath(), this.deleteBody(row), tell);
+  }
+
+  /** Posts a change of one row; changes of other rows can be on their way beside it. */
+  protected postChange<T>(row: Row, path: string, body: object, callBack: (reply: ApiResponse<T>) => void) {
+    this.sendOnce(row[this.idKey], httpPost, path, body, callBack);
   }
 
   deleteCallBack(reply: ApiResponse) {
@@ -118,7 +125,7 @@ export abstract class PagedListScreen<
 
   /** Tells how a change of a row ended, and reloads page 1 when it is done. */
   finishChange(reply: ApiResponse, doneText: string) {
-    if (reply.code !== 200 || !reply.data) return this.showFailure(reply);
+    if (reply.code !== 200 || !reply.data) return this.showFailure(reply, '操作失败');
     showToast(doneText);
     this.callBackFunction();
   }

@@ -36,10 +36,12 @@ export const onePage = <Row>(dataList: Row[]): PageResult<Row> => ({
 });
 
 /** The rows of a list: how they are asked for, page by page, by which filters, and when anew. */
-export abstract class PagedRows<Row extends object, Params = unknown, Filters extends object = object> extends Screen<
-  Params,
-  ListState<Row, Filters>
-> {
+export abstract class PagedRows<
+  Row extends object,
+  Params = unknown,
+  Filters extends object = object,
+  Options extends object = object,
+> extends Screen<Params, ListState<Row, Filters>, Options> {
   abstract idKey: keyof Row & string;
   /** Where the kind's paths begin. */
   abstract path: string;
@@ -97,13 +99,14 @@ export abstract class PagedRows<Row extends object, Params = unknown, Filters ex
     return !this.parentKey || this.params[this.parentKey] !== undefined;
   }
 
-  /** The page in a reply; a few paths answer with the bare list. */
+  /** The page in a reply; a few paths answer with the bare list, and null is an empty one. */
   pageOf(data: Reply<Row>['data']): PageResult<Row> | null | undefined {
-    if (Array.isArray(data)) return onePage(data);
-    return data && { ...data, dataList: data.dataList ?? [] };
+    if (!data || Array.isArray(data)) return onePage(data ?? []);
+    return { ...data, dataList: data.dataList ?? [] };
   }
 
   override componentDidMount() {
+    super.componentDidMount();
     this.loadList();
   }
 

@@ -6,20 +6,18 @@ import { CommonStyles, red } from '../pieces/CommonStyles';
 import { confirm } from '../pieces/confirm';
 import { FormButtons } from '../pieces/FormButtons';
 import { LoadFailed } from '../pieces/listPieces';
-import { OptionLoads, type OptionLoad } from '../pieces/optionLoads';
+import { explainMissing } from '../pieces/optionLoads';
 import { getFailToastOpts, showToast } from '../pieces/overlay';
 import { UploadCount } from '../pieces/pictures';
-import { rowsOf, type ApiResponse, type PageResult } from '../records';
+import type { ApiResponse } from '../records';
 import type { RouteName } from '../routes';
 import { Screen } from './Screen';
 
 /** A condition that stops a save, with the text that tells why. */
 export type Check = [fails: boolean, text: string];
 
-interface FormState<Fields, Options> {
+interface FormState<Fields> {
   fields: Fields;
-  /** The lists behind the form's choices, each absent until it was loaded. */
-  options: { [Name in keyof Options]?: Options[Name][] };
   /** Whether the record to edit has arrived; until then nothing can be typed or saved over it. */
   hasArrived: boolean;
   /** The reply that refused the record, empty when there was none. */
@@ -34,7 +32,7 @@ export abstract class RecordFormScreen<
   Fields extends object,
   Params = unknown,
   Options extends object = object,
-> extends Screen<Params, FormState<Fields, Options>> {
+> extends Screen<Params, FormState<Fields>, Options> {
   /** What the title calls the record. */
   abstract noun: string;
   /** The key of the record's id in params, requests and replies; a form without it only sends. */
@@ -55,7 +53,7 @@ export abstract class RecordFormScreen<
   /** Asked before 取消 closes the form. */
   cancelQuestion?: string;
 
-  override state: FormState<Fields, Options> = { fields: this.initialRecord(), options: {}, hasArrived: false };
+  override state: FormState<Fields> = { fields: this.initialRecord(), hasArrived: false };
 
   /** Runs before a screen's own fields have their values: read only params and the session here. */
   abstract initialRecord(): Fields;
@@ -74,6 +72,7 @@ export abstract class RecordFormScreen<
   }
 
   override componentDidMount() {
+    super.componentDidMount();
     if (this.recordId) this.loadRecord();
   }
 
@@ -114,79 +113,50 @@ export abstract class RecordFormScreen<
     return Object.fromEntries(keys.map((key) => [key, found[key] ?? known[key] ?? null])) as Fields;
   }
 
-  private loads: { [Name in keyof Options]?: OptionLoad } = {};
+  /** The purposes of lookups: a save waits for those that are on their way. */
+  private lookups = new Set<string>();
 
-  /** Loads the whole list behind a choice; a reply to an earlier request for it no longer counts. */
-  loadOptions<Name extends keyof Options>(
-    name: Name,
-    path: string,
-    filters: object = {},
-    then?: (rows: Options[Name][]) => unknown,
-    otherwise?: (reply: ApiResponse) => void,
-  ) {
-    // Asked again after a tap, a list that is still empty is no news.
-    const again = () => this.loadOptions(name, path, filters, (rows) => rows.length && then?.(rows), otherwise);
-    const load: OptionLoad = { state: 'waiting', again };
-    const end = (state: OptionLoad['state']) => {
-      load.state = state;
-      this.forceUpdate();
+  /**
+   * Asks for what fills fields, such as the record of a picked name; a failure is told and leaves them as they were.
+   * Where an answer may hold nothing, `none` says what counts then.
+   */
+  lookUp<Found>(purpose: string, path: string, body: object, found: (answer: Found) => void, none?: () => void) {
+    const redraw = () => this.forceUpdate();
+    this.lookups.add(purpose);
+    const take = (answer: Found) => {
+      found(answer);
+      redraw();
     };
-    this.loads[name] = load;
-    this.forceUpdate();
-    httpPost<PageResult<Options[Name]> | Options[Name][]>(
-      path,
-      { currentPage: 1, pageSize: 1000, ...filters },
-      (reply) => {
-        if (this.loads[name] !== load) return;
-        if (reply.code !== 200) {
-          if (reply.code === 401) this.showFailure(reply);
-          else otherwise?.(reply);
-          return end('failed');
-        }
-        const rows = rowsOf(reply.data);
-        end(rows.length ? 'filled' : 'empty');
-        this.setState(({ options }) => ({ options: { ...options, [name]: rows } }));
-        then?.(rows);
-      },
-      () => this.loads[name] === load && end('failed'),
-    );
+    const fail = (reply?: ApiResponse) => {
+      if (none && reply?.code === 200) none();
+      else if (reply) this.showFailure(reply);
+      redraw();
+    };
+    this.fetchData(path, body, take, fail, purpose);
+    redraw();
   }
 
-  /** Asks for the record of a name picked from a list; the answer doesn't count once that list was taken back. */
-  lookUp<Name extends keyof Options & string>(
-    name: Name,
+  /**
+   * Binds a `RecordField` to a list whose records are picked by their names. `path` finds the record, which counts once
+   * it has come: the form keeps its name and `keep`, or does with it what `keep` says. Where the form's own name for the
+   * record's name is another, `field` tells it.
+   */
+  named<Name extends keyof Options & string, Key extends keyof Options[Name] & string>(
+    list: Name,
     path: string,
-    body: object,
-    found: (row: Options[Name]) => void,
-    otherwise?: (reply?: ApiResponse) => void,
-  ) {
-    this.fetchData(path, body, found, otherwise, name);
-  }
-
-  /** Binds a `RecordField` to the id and the name that the form keeps of the record picked; `path` finds it by its name. */
-  named<Name extends keyof Options & string, Key extends keyof Options[Name] & keyof Fields>(
-    name: Name,
-    path: string,
-    idKey: Key,
     nameKey: Key,
+    keep: (keyof Options[Name] & keyof Fields) | ((record: Options[Name]) => void),
+    { filters = {}, field = nameKey as never }: { filters?: object; field?: keyof Fields } = {},
   ) {
-    const keep = (row: Options[Name]) =>
-      this.changeFields({ [idKey]: row[idKey], [nameKey]: row[nameKey] } as unknown as Partial<Fields>);
-    return {
-      rows: this.state.options[name],
-      value: this.state.fields[nameKey] as string | null,
-      onPick: (picked: string) => this.lookUp(name, path, { [nameKey]: picked }, keep),
+    const take = (name: string) => (record: Options[Name]) => {
+      if (typeof keep === 'function') keep({ ...record, [nameKey]: name });
+      else this.changeFields({ [keep]: record[keep], [field]: name } as unknown as Partial<Fields>);
     };
-  }
-
-  /** Takes back lists that no longer fit what is chosen above them. */
-  dropOptions(...names: (keyof Options & string)[]) {
-    for (const name of names) {
-      delete this.loads[name];
-      delete this.latestRequests[name];
-    }
-    const none = Object.fromEntries(names.map((name) => [name, undefined]));
-    this.setState(({ options }) => ({ options: { ...options, ...none } }));
+    return {
+      rows: this.options[list],
+      value: (this.askedFor(list)?.[nameKey] ?? this.state.fields[field]) as string | null,
+      onPick: (name: string) => this.lookUp(list, path, { ...filters, [nameKey]: name }, take(name)),
+    };
   }
 
   changeFields(change: Partial<Fields>) {
@@ -258,13 +228,15 @@ export abstract class RecordFormScreen<
     this.uploads += change;
   };
 
-  /** Nothing is saved twice, over a record that hasn't arrived, or without what was just picked. */
+  /** Nothing is saved twice, over a record that hasn't arrived, or without what was just picked or is still to be chosen. */
   protected canSave() {
     if (this.isSaving) return false;
-    if (this.recordId && !this.state.hasArrived) this.retryLoad();
-    else if (!this.uploads && !Object.keys(this.latestRequests).length) return true;
-    else showToast('正在加载，请稍候');
-    return false;
+    if (this.recordId && !this.state.hasArrived) {
+      this.retryLoad();
+      return false;
+    }
+    const isLookingUp = [...this.lookups].some((purpose) => this.askedFor(purpose));
+    return !explainMissing(Object.values(this.loads), this.uploads > 0 || isLookingUp, !this.recordId);
   }
 
   private sendRecord(change?: Partial<Fields>) {
@@ -310,9 +282,7 @@ export abstract class RecordFormScreen<
     const page = this.renderPage(
       this.operate + this.noun,
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={CommonStyles.readableViewStyle}>
-        <OptionLoads value={Object.values(this.loads)}>
-          <UploadCount value={this.countUpload}>{canType ? this.renderFields() : this.renderWaiting()}</UploadCount>
-        </OptionLoads>
+        <UploadCount value={this.countUpload}>{canType ? this.renderFields() : this.renderWaiting()}</UploadCount>
         {this.renderButtons()}
       </ScrollView>,
     );

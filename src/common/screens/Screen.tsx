@@ -1,22 +1,40 @@
-import { Component, type ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { httpPost, logout } from '../http';
+import { logout } from '../http';
 import { closeScreen, openRoute, type ScreenNavigation } from '../navigation';
 import { CommonHeadScreen, HeadText } from '../pieces/CommonHeadScreen';
 import { IconButton } from '../pieces/IconButton';
+import { OptionLoads } from '../pieces/optionLoads';
 import { getSuccessToastOpts, showToast } from '../pieces/overlay';
 import type { ApiResponse } from '../records';
 import type { RouteName, Routes } from '../routes';
+import { Requests } from './Requests';
 
 export interface ScreenProps<Params = unknown> {
   navigation: ScreenNavigation;
   route: { key: string; name: string; params?: Params };
 }
 
-/** What every screen can do: read its params, open other screens, close itself. */
-export abstract class Screen<Params = unknown, State = object> extends Component<ScreenProps<Params>, State> {
+interface OpenDialog {
+  draw: (close: () => void) => ReactNode;
+  key: number;
+}
+
+/** What every screen can do: read its params, load its choices, open other screens, close itself. */
+export abstract class Screen<Params = unknown, State = object, Options extends object = object> extends Requests<
+  ScreenProps<Params>,
+  State,
+  Options
+> {
   get params(): Partial<NonNullable<Params>> {
     return this.props.route.params ?? {};
+  }
+
+  /** Asks for the lists behind the screen's choices, and for what else it shows beside its records. */
+  loadChoices() {}
+
+  override componentDidMount() {
+    this.loadChoices();
   }
 
   open<N extends RouteName>(name: N, params?: Routes[N], options?: { asNew: boolean }) {
@@ -26,9 +44,10 @@ export abstract class Screen<Params = unknown, State = object> extends Component
   close = () => closeScreen(this.props.navigation, this.props.route.key);
 
   /** Shows a failed reply's message; a lost session leads to the login screen. */
-  showFailure(reply: ApiResponse) {
-    showToast(reply.message);
-    if (reply.code === 401) this.open('LoginView');
+  showFailure({ code, message }: ApiResponse, withoutReason = '加载失败') {
+    // A reply without what was asked for may call itself a success.
+    showToast(code === 200 && message === '操作成功' ? withoutReason : message);
+    if (code === 401) this.open('LoginView');
   }
 
   /** Tells how a save ended; one that succeeded reloads the list below and closes the screen. */
@@ -40,89 +59,35 @@ export abstract class Screen<Params = unknown, State = object> extends Component
     this.close();
   }
 
-  /** From a save on, until the screen closes or the save has failed; the buttons say so. */
-  protected isSaving = false;
-
-  protected holdSave(isSaving: boolean) {
-    this.isSaving = isSaving;
-    this.forceUpdate();
-  }
-
-  protected allowSave = () => this.holdSave(false);
-
-  /** Posts a save; further taps count once it has failed. */
-  protected postSave(path: string, body: object, callBack: (reply: ApiResponse) => void) {
-    this.sendOnce(httpPost, path, body, callBack, ({ code }) => code !== 200);
-  }
-
-  /** Asks the server whether a save may go on; the save itself can follow from `answered`. */
-  protected askBeforeSave<T>(path: string, body: object, answered: (reply: ApiResponse<T>) => void) {
-    this.sendOnce(httpPost, path, body, answered);
-  }
-
-  /** Sends a change, unless another is on its way. */
-  protected sendOnce<T>(
-    send: typeof httpPost,
-    path: string,
-    body: object,
-    callBack: (reply: ApiResponse<T>) => void,
-    allowsMore: (reply: ApiResponse<T>) => boolean = () => true,
-  ) {
-    if (this.isSaving) return;
-    this.holdSave(true);
-    send<T>(
-      path,
-      body,
-      (reply) => {
-        if (allowsMore(reply)) this.allowSave();
-        callBack(reply);
-      },
-      this.allowSave,
-    );
-  }
-
-  /** What is on its way, by its purpose. */
-  protected latestRequests: { [purpose: string]: object } = {};
-
-  /**
-   * Asks for the data of one path. `otherwise` hears of a refusal, of an answer without data and, then without a reply,
-   * of a lost connection. An answer doesn't count once something newer was asked for the same purpose: two lookups on
-   * one path that stand side by side name theirs.
-   */
-  fetchData<T>(
-    path: string,
-    body: object,
-    found: (data: T) => void,
-    otherwise?: (reply?: ApiResponse) => void,
-    purpose = path,
-  ) {
-    this.latestRequests[purpose] = body;
-    const isLatest = () => this.latestRequests[purpose] === body && delete this.latestRequests[purpose];
-    httpPost<T>(
-      path,
-      body,
-      (reply) => {
-        if (!isLatest()) return;
-        const { code, data } = reply;
-        if (code === 401) this.showFailure(reply);
-        else if (code === 200 && data !== undefined && data !== null) found(data);
-        else otherwise?.(reply);
-      },
-      () => isLatest() && otherwise?.(),
-    );
-  }
-
   /** Ends the login and leads to the login screen. */
   protected logout() {
     logout(() => this.open('LoginView'), this.allowSave);
   }
 
-  private dialog?: (close: () => void) => ReactNode;
+  private dialog?: OpenDialog;
+  private lastDialog = 0;
 
-  /** Lays a `Dialog` or `EntryDialog` over the screen, until it calls `close`. It is drawn anew whenever the screen is. */
-  openDialog(dialog?: (close: () => void) => ReactNode) {
-    this.dialog = dialog;
+  /**
+   * Lays a `Dialog` or `EntryDialog` over the screen, until it calls `close`. It is drawn anew whenever the screen is.
+   * What was asked for the purpose "dialog" no longer counts, and a screen that another one covers opens none.
+   */
+  openDialog(draw: OpenDialog['draw']) {
+    this.forget('dialog');
+    if (!this.props.navigation.isFocused()) return;
+    this.dialog = { draw, key: ++this.lastDialog };
     this.forceUpdate();
+  }
+
+  private closeDialog(key: number) {
+    if (this.dialog?.key !== key) return;
+    this.forget('dialog');
+    this.dialog = undefined;
+    this.forceUpdate();
+  }
+
+  private renderDialog() {
+    const { dialog } = this;
+    return dialog && <Fragment key={dialog.key}>{dialog.draw(() => this.closeDialog(dialog.key))}</Fragment>;
   }
 
   /** The header bar with this screen's items. */
@@ -137,8 +102,8 @@ export abstract class Screen<Params = unknown, State = object> extends Component
     return (
       <View style={styles.page}>
         {this.renderHead(title)}
-        {content}
-        {this.dialog?.(() => this.openDialog())}
+        <OptionLoads value={Object.values(this.loads)}>{content}</OptionLoads>
+        {this.renderDialog()}
       </View>
     );
   }

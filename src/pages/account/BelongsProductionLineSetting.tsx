@@ -24,7 +24,7 @@ export class BelongsProductionLineSetting extends RecordFormScreen<Fields, unkno
 
   private sent?: LoginUser['spUserExtDTO'];
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadOptions('workshops', '/biz/production/line/list', { pageSize: 10000 });
   }
 
@@ -33,7 +33,7 @@ export class BelongsProductionLineSetting extends RecordFormScreen<Fields, unkno
   }
 
   private choices() {
-    return workshopOptions(this.state.options.workshops);
+    return workshopOptions(this.options.workshops);
   }
 
   override checks({ productionLineId }: Fields): Check[] {

@@ -46,7 +46,7 @@ export class Profile extends Screen<undefined, { userPhoto: string }> {
     return photo ? pictureUrl(photo) : '';
   }
 
-  override componentDidMount() {
+  override loadChoices() {
     const { userId } = constants.loginUser!;
     this.fetchData<{ userPhoto?: string | null }>('/biz/portal/user/get', { userId }, ({ userPhoto }) =>
       this.setState({ userPhoto: userPhoto ?? '' }),

@@ -38,7 +38,7 @@ export class Register extends RecordFormScreen<AccountFields, unknown, { tenants
   override path = '/biz/user/register';
   override saveQuestion = '您确定要提交注册吗？';
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadTenants('');
   }
 
@@ -118,7 +118,7 @@ export class Register extends RecordFormScreen<AccountFields, unknown, { tenants
           label="租户"
           required
           placeholder="选择租户"
-          rows={this.state.options.tenants}
+          rows={this.options.tenants}
           noun="租户"
           {...this.picked('tenantId', 'tenantName')}
           onSearch={this.loadTenants}

@@ -11,16 +11,16 @@ export abstract class ApplyFormBase<
 
   protected reviewer?: { userId: number; userName: string };
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadreviewer();
-    super.componentDidMount();
+    super.loadChoices();
   }
 
   private loadreviewer() {
-    this.fetchData<{ userId: number; userName: string }>(`${this.path}/reviewer`, this.reviewerBody(), (reviewer) => {
+    const keep = (reviewer: ApplyFormBase<Fields, Params>['reviewer']) => {
       this.reviewer = reviewer;
-      this.forceUpdate();
-    });
+    };
+    this.lookUp('reviewer', `${this.path}/reviewer`, this.reviewerBody(), keep, () => keep(undefined));
   }
 
   protected renderReviewer() {

@@ -14,8 +14,7 @@ export class AuditConfigMgrAdd extends RecordFormScreen<
   override listRoute = 'AuditConfigMgrList' as const;
   override listTitle = '审核配置';
 
-  override componentDidMount() {
-    super.componentDidMount();
+  override loadChoices() {
     this.loadOptions('types', '/biz/audit/type/list');
   }
 
@@ -43,7 +42,7 @@ export class AuditConfigMgrAdd extends RecordFormScreen<
           required
           kind="AuditType"
           noRows="请先设置申请类型"
-          {...this.named('types', '/biz/audit/type/getAuditTypeByName', 'auditTypeCode', 'auditTypeName')}
+          {...this.named('types', '/biz/audit/type/getAuditTypeByName', 'auditTypeName', 'auditTypeCode')}
         />
         <TextField label="排序(升序)" required numeric placeholder="0" {...this.field('auditConfigSort')} />
       </>

@@ -44,8 +44,7 @@ export abstract class AuditHistoryBase extends PagedListScreen<AuditNodeRecordDT
     return super.pageOf(Array.isArray(data) ? data.toReversed() : data);
   }
 
-  override componentDidMount() {
-    super.componentDidMount();
+  override loadChoices() {
     if (this.canLoad()) this.loadItem();
   }
 

@@ -37,9 +37,8 @@ export class AuditPointAdd extends RecordFormScreen<NodeFields, Routes['AuditPoi
   override listRoute = 'AuditPointList' as const;
   override listTitle = '节点设置';
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadOptions('auditors', '/biz/job/user/tenant_staff');
-    super.componentDidMount();
     const { auditTypeCode } = this.params;
     if (!auditTypeCode) return;
     const asked = { auditTypeCode, pageSize: 50 };
@@ -87,7 +86,7 @@ export class AuditPointAdd extends RecordFormScreen<NodeFields, Routes['AuditPoi
   }
 
   override renderFields() {
-    const { fillData } = this.state.options;
+    const { fillData } = this.options;
     return (
       <>
         <TextField label="节点名称" required {...this.field('nodeName')} />
@@ -96,7 +95,7 @@ export class AuditPointAdd extends RecordFormScreen<NodeFields, Routes['AuditPoi
           required
           kind="Audit"
           noRows="请先添加审核人"
-          {...this.named('auditors', `${this.path}/getAuditStaffByName`, 'userId', 'userName')}
+          {...this.named('auditors', `${this.path}/getAuditStaffByName`, 'userName', 'userId')}
         />
         <Field label="补充数据" required>
           <ChipRow>

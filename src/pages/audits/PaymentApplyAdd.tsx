@@ -43,8 +43,8 @@ export class PaymentApplyAdd extends ApplyFormBase<PaymentFields, Routes['Paymen
   /** Marked in the picker; the form takes it over by 确认. */
   private marked?: Payee;
 
-  override componentDidMount() {
-    super.componentDidMount();
+  override loadChoices() {
+    super.loadChoices();
     this.loadOptions('classes', '/biz/payment/class/list', {}, ([first]) => {
       if (!this.recordId && first) this.changeFields({ paymentClassId: first.paymentClassId });
     });
@@ -108,7 +108,7 @@ export class PaymentApplyAdd extends ApplyFormBase<PaymentFields, Routes['Paymen
   };
 
   override renderFields() {
-    const { classes, payees } = this.state.options;
+    const { classes, payees } = this.options;
     const { customerId, customerName, bankAccountHolder, bankOfDeposit, bankAccount } = this.state.fields;
     const ofPayee = { editable: false, placeholder: '请先选择支付对象' };
     return (

@@ -49,11 +49,10 @@ export class ContractAdd extends RecordFormScreen<ContractFields, Routes['Contra
   /** Who looks after a contract is settled with its first save. */
   private hasContact = false;
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadOptions('enterprises', '/biz/enterprise/list');
     this.loadUserList('');
     this.loadOptions('customers', '/biz/tenant/customer/list');
-    super.componentDidMount();
   }
 
   private loadUserList = (searchKeyWord: string) =>
@@ -105,15 +104,8 @@ export class ContractAdd extends RecordFormScreen<ContractFields, Routes['Contra
     return { ...contract, partyB: enterpriseId };
   }
 
-  private pickCustomer = (customerName: string) =>
-    this.fetchData<CustomerDTO>('/biz/tenant/customer/getCustomerByName', { customerName }, (customer) =>
-      this.changeFields({
-        customerName: customer.customerName,
-        partyA: customer.customerId,
-        partyAContact: customer.customerConcat ?? '',
-        partyATel: customer.customerTel ?? '',
-      }),
-    );
+  private changeCustomer = ({ customerId: partyA, customerName, customerConcat, customerTel }: CustomerDTO) =>
+    this.changeFields({ partyA, customerName, partyAContact: customerConcat ?? '', partyATel: customerTel ?? '' });
 
   private pickUser = ({ userId, userName, userNbr }: TenantStaffDTO) =>
     this.changeFields({ partyBContact: userId, userName, partyBTel: userNbr });
@@ -122,8 +114,8 @@ export class ContractAdd extends RecordFormScreen<ContractFields, Routes['Contra
     this.changeFields({ signingTime, deliveryDate: dayAfter(DELIVERY_DAYS, signingTime) });
 
   override renderFields() {
-    const { customers, users } = this.state.options;
-    const { customerName, partyBContact, userName, signingTime } = this.state.fields;
+    const { users } = this.options;
+    const { partyBContact, userName, signingTime } = this.state.fields;
     return (
       <>
         <TextField label="合同名称" required {...this.field('contractName')} />
@@ -132,17 +124,15 @@ export class ContractAdd extends RecordFormScreen<ContractFields, Routes['Contra
           label="客户"
           required
           kind="Customer"
-          rows={customers}
           noRows="请先添加客户"
-          value={customerName}
-          onPick={this.pickCustomer}
+          {...this.named('customers', '/biz/tenant/customer/getCustomerByName', 'customerName', this.changeCustomer)}
         />
         <RecordField
           label="乙方"
           required
           kind="Enterprise"
           noRows="请先添加公司"
-          {...this.named('enterprises', '/biz/enterprise/getEnterpriseByName', 'enterpriseId', 'enterpriseName')}
+          {...this.named('enterprises', '/biz/enterprise/getEnterpriseByName', 'enterpriseName', 'enterpriseId')}
         />
         <TextField label="合同金额" numeric {...this.field('contractAmount')} />
         <TextField label="合同重量(吨)" numeric {...this.field('contractWeight')} />

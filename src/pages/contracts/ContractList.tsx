@@ -6,7 +6,6 @@ import {
   copyUrlAndOpen,
   EditDeleteTimeLock,
   FoldingPictures,
-  httpPost,
   Line,
   RowButton,
 } from '../../common';
@@ -39,12 +38,14 @@ export class ContractList extends ContractListBase<ContractDTO> {
     copyUrlAndOpen(contantChinese(shown) ? `${shown}&contractXY=${contractId}` : shown, { shown });
   }
 
-  private modifyContractState = (contractId: number, contractState: string) =>
-    httpPost(`${this.path}/modify`, { contractId, contractState }, (reply) => this.finishChange(reply, '状态修改完成'));
+  private modifyContractState(contract: ContractDTO, contractState: string) {
+    const body = { contractId: contract.contractId, contractState };
+    this.postChange(contract, `${this.path}/modify`, body, (reply) => this.finishChange(reply, '状态修改完成'));
+  }
 
-  private stateButton({ contractId, contractState }: ContractDTO) {
-    const { next, ...button } = contractState === '0AA' ? inForce : closed;
-    const ask = () => confirm(`您确定要${button.text}合同吗？`, () => this.modifyContractState(contractId, next));
+  private stateButton(contract: ContractDTO) {
+    const { next, ...button } = contract.contractState === '0AA' ? inForce : closed;
+    const ask = () => confirm(`您确定要${button.text}合同吗？`, () => this.modifyContractState(contract, next));
     return <RowButton look="detail" {...button} onPress={ask} />;
   }
 

@@ -131,7 +131,7 @@ function Order({ order }: { order: ContractProgressOrderDTO }) {
 export class ContractProgressDetail extends Screen<Routes['ContractProgressDetail'], State> {
   override state: State = {};
 
-  override componentDidMount() {
+  override loadChoices() {
     const { contractId } = this.params;
     if (!contractId) return;
     this.fetchData<ContractProgressDTO>('/biz/contract/progress/get', { contractId }, (contract) =>

@@ -42,10 +42,9 @@ export class ExpenditureContractAdd extends RecordFormScreen<
   override listRoute = 'ExpenditureContractList' as const;
   override listTitle = '外协合同';
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadOptions('enterprises', '/biz/enterprise/list');
     this.loadOptions('suppliers', '/biz/supplier/list');
-    super.componentDidMount();
     const inForce = { contractState: '0AA', qryContent: 'contract' };
     this.loadOptions('parents', '/biz/contract/list', inForce, undefined, ({ message }) => showToast(message));
   }
@@ -79,27 +78,18 @@ export class ExpenditureContractAdd extends RecordFormScreen<
     return { ...contract, contractCode: contract.contractCode ?? '', contractType: 'E' };
   }
 
-  private pickParent = (contractName: string) =>
-    this.fetchData<ContractDTO>(
-      '/biz/contract/getContractByName',
-      { contractName },
-      (parent) => this.changeFields({ parentContractId: parent.contractId, parentContractName: parent.contractName }),
-      (reply) => showToast(reply?.message),
-    );
+  private changeParent = ({ contractId, contractName }: ContractDTO) =>
+    this.changeFields({ parentContractId: contractId, parentContractName: contractName });
 
-  private pickEnterprise = (enterpriseName: string) =>
-    this.fetchData<EnterpriseDTO>('/biz/enterprise/getEnterpriseByName', { enterpriseName }, (enterprise) =>
-      this.changeFields({ partyA: enterprise.enterpriseId, partyAEnterpriseName: enterprise.enterpriseName }),
-    );
+  private changeEnterprise = ({ enterpriseId, enterpriseName }: EnterpriseDTO) =>
+    this.changeFields({ partyA: enterpriseId, partyAEnterpriseName: enterpriseName });
 
-  private pickSupplier = (supplierName: string) =>
-    this.fetchData<SupplierDTO>('/biz/supplier/getSupplierByName', { supplierName }, (supplier) =>
-      this.changeFields({ partyB: supplier.supplierId, supplierName: supplier.supplierName }),
-    );
+  private changeSupplier = ({ supplierId, supplierName }: SupplierDTO) =>
+    this.changeFields({ partyB: supplierId, supplierName });
 
   override renderFields() {
-    const { enterprises, suppliers, parents } = this.state.options;
-    const { parentContractName, partyAEnterpriseName, supplierName } = this.state.fields;
+    const parentName = { field: 'parentContractName' } as const;
+    const ownName = { field: 'partyAEnterpriseName' } as const;
     return (
       <>
         <TextField label="合同名称" required {...this.field('contractName')} />
@@ -108,28 +98,28 @@ export class ExpenditureContractAdd extends RecordFormScreen<
           label="总包合同"
           required
           kind="Contract"
-          rows={parents}
           noRows="没有生效状态的合同，请确认"
-          value={parentContractName}
-          onPick={this.pickParent}
+          {...this.named('parents', '/biz/contract/getContractByName', 'contractName', this.changeParent, parentName)}
         />
         <RecordField
           label="甲方"
           required
           kind="Enterprise"
-          rows={enterprises}
           noRows="请先添加公司"
-          value={partyAEnterpriseName}
-          onPick={this.pickEnterprise}
+          {...this.named(
+            'enterprises',
+            '/biz/enterprise/getEnterpriseByName',
+            'enterpriseName',
+            this.changeEnterprise,
+            ownName,
+          )}
         />
         <RecordField
           label="乙方"
           required
           kind="Supplier"
-          rows={suppliers}
           noRows="请先添加供应商"
-          value={supplierName}
-          onPick={this.pickSupplier}
+          {...this.named('suppliers', '/biz/supplier/getSupplierByName', 'supplierName', this.changeSupplier)}
         />
         <TextField label="合同金额" numeric {...this.field('contractAmount')} />
         <DateField label="签订日期" {...this.field('signingTime')} />

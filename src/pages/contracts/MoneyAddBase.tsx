@@ -27,8 +27,8 @@ export abstract class MoneyAddBase<Fields extends Share> extends RecordFormScree
   private ownPercent = 0;
   private isPercentWorkedOut = false;
 
-  override componentDidMount() {
-    super.componentDidMount();
+  override loadChoices() {
+    super.loadChoices();
     const filters = { pageSize: this.pointCount, pointType: this.pointType };
     this.loadOptions('points', '/biz/contract/collect/money/point/list', filters);
   }
@@ -64,7 +64,7 @@ export abstract class MoneyAddBase<Fields extends Share> extends RecordFormScree
   }
 
   protected pointField(label: string, required = true) {
-    const options = this.state.options.points?.map(({ pointId, pointName }) => ({ value: pointId, label: pointName }));
+    const options = this.options.points?.map(({ pointId, pointName }) => ({ value: pointId, label: pointName }));
     const onChange = (pointId: number) => this.changeFields({ pointId } as Partial<Fields>);
     return <ChipField {...{ label, required, options, onChange }} value={this.state.fields.pointId} />;
   }

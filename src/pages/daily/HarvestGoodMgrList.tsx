@@ -1,4 +1,4 @@
-import { Card, httpPost, IconButton, Line, LongLine, PagedListScreen, RowButton, showToast } from '../../common';
+import { Card, IconButton, Line, LongLine, PagedListScreen, RowButton, showToast } from '../../common';
 import type { HarvestDTO } from './records';
 
 const goodIcon = require('../../assets/icon/iconfont/good.png');
@@ -16,9 +16,10 @@ export class HarvestGoodMgrList extends PagedListScreen<HarvestDTO> {
     return { visible: 'Y', harvestState: '0AA' };
   }
 
-  private setGood({ harvestId, score }: HarvestDTO) {
+  private setGood(harvest: HarvestDTO) {
+    const { harvestId, score } = harvest;
     const changed = score === 1 ? 0 : 1;
-    this.sendOnce(httpPost, `${this.path}/modify_score`, { harvestId, score: changed }, ({ code, message }) => {
+    this.postChange(harvest, `${this.path}/modify_score`, { harvestId, score: changed }, ({ code, message }) => {
       if (code !== 200) return showToast(message);
       this.changeRow(harvestId, { score: changed });
       showToast(changed ? '评优完成' : '取消评优完成');

@@ -174,11 +174,10 @@ export class MessageRemind extends PagedListScreen<
       this.loaded = record;
       this.forceUpdate();
     };
-    this.fetchData(path, body, show, undefined, 'detail');
+    this.fetchData(path, body, show, undefined, 'dialog');
   }
 
   private closeDetail(close: () => void) {
-    delete this.latestRequests.detail;
     close();
     // What was just read leaves the unread ones.
     if (this.state.filters.messageFlag === '0') this.callBackFunction();

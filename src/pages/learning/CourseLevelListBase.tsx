@@ -14,12 +14,12 @@ export abstract class CourseLevelListBase<
 > extends PagedListScreen<Row, unknown, Filters> {
   private levels: CourseLevelDTO[] = [];
 
-  override componentDidMount() {
+  override loadChoices() {
     this.fetchData<CourseLevelDTO[]>('/biz/course/course_level', { qryAll: 'Y' }, (levels) => {
       this.levels = levels;
       this.forceUpdate();
     });
-    super.componentDidMount();
+    super.loadChoices();
   }
 
   override initialFilters(): Filters {

@@ -9,9 +9,8 @@ export class CourseMgrAdd extends RecordFormScreen<CourseFields, Routes['CourseM
   override path = '/biz/course';
   override listRoute = 'CourseMgrList' as const;
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadOptions('levels', '/biz/course/course_level', unpaged);
-    super.componentDidMount();
   }
 
   private get isDigital() {
@@ -41,7 +40,7 @@ export class CourseMgrAdd extends RecordFormScreen<CourseFields, Routes['CourseM
   }
 
   override renderFields() {
-    const levels = this.state.options.levels?.map(({ courseLevelCode, courseLevelName }) => ({
+    const levels = this.options.levels?.map(({ courseLevelCode, courseLevelName }) => ({
       value: String(courseLevelCode),
       label: courseLevelName,
     }));

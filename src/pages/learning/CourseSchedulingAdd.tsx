@@ -35,10 +35,9 @@ export class CourseSchedulingAdd extends RecordFormScreen<LessonFields, Routes['
   override listRoute = 'CourseScheduling' as const;
   override listTitle = '排课设置';
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadOptions('courses', '/biz/course/list', { scene: 'T' });
     this.loadOptions('departments', '/biz/department/list');
-    super.componentDidMount();
   }
 
   override initialRecord(): LessonFields {
@@ -74,42 +73,22 @@ export class CourseSchedulingAdd extends RecordFormScreen<LessonFields, Routes['
     return { ...lesson, teachingTime: `${teachingStart} - ${teachingEnd}` };
   }
 
-  private pickCourse = (courseName: string) => {
-    if (courseName !== this.state.fields.courseName) this.changeFields({ courseId: '', courseName });
-    this.lookUp('courses', '/biz/course/getCourseByName', { courseName }, (course) =>
-      this.changeFields({ courseId: course.courseId, courseName: course.courseName }),
-    );
-  };
-
-  private pickClass = (departmentName: string) => {
-    if (departmentName !== this.state.fields.departmentName) this.changeFields({ departmentId: '', departmentName });
-    this.lookUp('departments', '/biz/department/getDepartmentByName', { departmentName }, (department) =>
-      this.changeFields({ departmentId: department.departmentId, departmentName: department.departmentName }),
-    );
-  };
-
   override renderFields() {
-    const { courses, departments } = this.state.options;
-    const { courseName, departmentName } = this.state.fields;
     return (
       <>
         <RecordField
           label="课程名称"
           required
           kind="CourseName"
-          rows={courses}
           noRows="请先添加课程"
-          value={courseName}
-          onPick={this.pickCourse}
+          {...this.named('courses', '/biz/course/getCourseByName', 'courseName', 'courseId')}
         />
         <RecordField
           label="上课班级"
           required
           kind="DepartmentName"
-          rows={departments}
           noRows="请先添加部门"
-          value={departmentName}
-          onPick={this.pickClass}
+          {...this.named('departments', '/biz/department/getDepartmentByName', 'departmentName', 'departmentId')}
         />
         <TextField label="课程简述" multiline {...this.field('courseSketch')} />
         <TextField label="授课老师" {...this.field('teachingTeacher')} />

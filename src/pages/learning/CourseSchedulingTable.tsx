@@ -20,8 +20,7 @@ export class CourseSchedulingTable extends PagedListScreen<CourseSchedulingDTO, 
   private courseDateList: string[] = [];
   private calendarHeight = 0;
 
-  override componentDidMount() {
-    super.componentDidMount();
+  override loadChoices() {
     this.fetchData<string[]>(`${this.path}/dateList`, this.classes, (days) => {
       this.courseDateList = days;
       this.forceUpdate();

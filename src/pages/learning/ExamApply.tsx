@@ -16,13 +16,12 @@ export class ExamApply extends PagedListScreen<ExamApplyDTO, Routes['ExamApply']
   /** What the exams cost, the same on every row. */
   private charges = '';
 
-  override componentDidMount() {
+  override loadChoices() {
     const body = { paramCode: 'CHARGE_DESCRIPTION', tenantId: this.params.tenantId };
     this.fetchData<TenantConfigDTO>('/biz/tenant/config/get', body, ({ paramValue }) => {
       this.charges = paramValue;
       this.forceUpdate();
     });
-    super.componentDidMount();
   }
 
   override requestFilters() {
@@ -34,8 +33,12 @@ export class ExamApply extends PagedListScreen<ExamApplyDTO, Routes['ExamApply']
   }
 
   private openTicket = (applyId: number) =>
-    this.fetchData<string>('/biz/generate/pdf/exam_ticket', { currentPage: 1, pageSize: 15, applyId }, (url) =>
-      this.openDialog((close) => <AdmissionTicket url={url} onClose={close} />),
+    this.fetchData<string>(
+      '/biz/generate/pdf/exam_ticket',
+      { currentPage: 1, pageSize: 15, applyId },
+      (url) => this.openDialog((close) => <AdmissionTicket url={url} onClose={close} />),
+      undefined,
+      'dialog',
     );
 
   private buttons(application: ExamApplyDTO) {

@@ -7,7 +7,6 @@ import {
   PictureField,
   RecordField,
   RecordFormScreen,
-  showToast,
   TextField,
   type Check,
   type RoleDTO,
@@ -50,9 +49,8 @@ export class ExamApplyAdd extends RecordFormScreen<ApplicationFields, Routes['Ex
     return '';
   }
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadOptions('days', '/biz/exam/config/examDateList', { searchDate: dayAfter(1) });
-    super.componentDidMount();
     // Nothing waits for it: until it is known, the applicant counts as one of the house.
     httpPost<RoleDTO>('/biz/role/get', { roleId: constants.loginUser?.roleId }, ({ data }) => {
       this.roleSort = data?.roleSort;
@@ -114,14 +112,13 @@ export class ExamApplyAdd extends RecordFormScreen<ApplicationFields, Routes['Ex
   private pickTime = (examTime: string) => {
     const { examDate, examTime: before, examId } = this.state.fields;
     if (examTime === before && examId) return;
-    this.changeFields({ examTime, examId: '' });
-    const keep = (exam: ExamConfigDTO) => this.changeFields({ examId: exam.examId });
-    const body = { examDate, examTime };
-    this.lookUp('exams', '/biz/exam/config/getByDateAndTime', body, keep, (reply) => showToast(reply?.message));
+    this.lookUp<ExamConfigDTO>('exams', '/biz/exam/config/getByDateAndTime', { examDate, examTime }, (exam) =>
+      this.changeFields({ examTime, examId: exam.examId }),
+    );
   };
 
   override renderFields() {
-    const { days, exams } = this.state.options;
+    const { days, exams } = this.options;
     const { examDate = '', examTime = '' } = this.state.fields;
     return (
       <>

@@ -5,8 +5,8 @@ import type { PortalStaffDTO } from '../organisation/records';
 export abstract class PointBalanceBase<Row extends object> extends PagedListScreen<Row> {
   protected pointTotalValue = 0;
 
-  override componentDidMount() {
-    super.componentDidMount();
+  override loadChoices() {
+    super.loadChoices();
     if (!this.canLoad()) return;
     const { staffId } = constants.loginUser!;
     this.fetchData<PortalStaffDTO>('/biz/portal/staff/get', { staffId }, ({ pointTotalValue }) => {

@@ -13,9 +13,8 @@ export class PointConfigAdd extends RecordFormScreen<RuleFields, Routes['PointCo
   override listRoute = 'PointConfig' as const;
   override listTitle = '积分设置';
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadOptions('classes', '/biz/point/class/list');
-    super.componentDidMount();
   }
 
   override initialRecord(): RuleFields {
@@ -42,7 +41,7 @@ export class PointConfigAdd extends RecordFormScreen<RuleFields, Routes['PointCo
           required
           kind="PointClassId"
           noRows="请先添加积分类别"
-          {...this.named('classes', '/biz/point/class/getPointClassByName', 'pointClassId', 'pointClassName')}
+          {...this.named('classes', '/biz/point/class/getPointClassByName', 'pointClassName', 'pointClassId')}
         />
         <TextField label="积分描述" required {...this.field('pointConfigAlias')} />
         <TextField label="对应积分" required numeric {...this.field('pointConfigValue')} />

@@ -27,9 +27,8 @@ export class PointRewardAdd extends RecordFormScreen<
   override listRoute = 'PointReward' as const;
   override listTitle = '积分奖励';
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadUserList('');
-    super.componentDidMount();
   }
 
   private loadUserList = (searchKeyWord: string) =>
@@ -62,7 +61,7 @@ export class PointRewardAdd extends RecordFormScreen<
           label="员工姓名"
           required
           placeholder="选择员工"
-          rows={this.state.options.users}
+          rows={this.options.users}
           idKey="userId"
           labelKey="userName"
           noun="员工"

@@ -1,4 +1,4 @@
-import { Card, confirm, httpPost, Line, RowButton } from '../../common';
+import { Card, confirm, Line, RowButton } from '../../common';
 import type { KilnCarDTO } from './records';
 import { WorkshopItemListBase } from './WorkshopItemListBase';
 
@@ -9,8 +9,10 @@ export class KilnCarMgrList extends WorkshopItemListBase<KilnCarDTO> {
   override path = '/biz/kiln/car';
   override formRoute = 'KilnCarMgrAdd' as const;
 
-  private changeState = ({ kilnCarId }: KilnCarDTO, kilnCarState: string) =>
-    httpPost(`${this.path}/modify`, { kilnCarId, kilnCarState }, (reply) => this.finishChange(reply, '操作成功'));
+  private changeState(car: KilnCarDTO, kilnCarState: string) {
+    const body = { kilnCarId: car.kilnCarId, kilnCarState };
+    this.postChange(car, `${this.path}/modify`, body, (reply) => this.finishChange(reply, '操作成功'));
+  }
 
   override renderRow(car: KilnCarDTO) {
     const free = () => confirm('您确定置闲该窑车吗？', () => this.changeState(car, 'F'));

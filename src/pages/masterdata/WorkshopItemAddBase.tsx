@@ -18,8 +18,8 @@ export abstract class WorkshopItemAddBase<
     return '新增';
   }
 
-  override componentDidMount() {
-    super.componentDidMount();
+  override loadChoices() {
+    super.loadChoices();
     if (!this.params.productionLineId) this.loadOptions('workshops', '/biz/production/line/list', { pageSize: 200 });
   }
 
@@ -27,7 +27,7 @@ export abstract class WorkshopItemAddBase<
   private get productionLineId() {
     const { productionLineId } = this.state.fields;
     if (this.recordId || productionLineId) return productionLineId;
-    const { workshops } = this.state.options;
+    const { workshops } = this.options;
     const own = constants.loginUser?.spUserExtDTO?.productionLineId ?? null;
     return !workshops || hasOption(workshopOptions(workshops), own) ? own : null;
   }
@@ -43,7 +43,7 @@ export abstract class WorkshopItemAddBase<
       <ChipField
         label="生产车间"
         required
-        options={workshopOptions(this.state.options.workshops)}
+        options={workshopOptions(this.options.workshops)}
         value={this.productionLineId}
         onChange={(productionLineId) => this.changeFields({ productionLineId } as Partial<Fields>)}
       />

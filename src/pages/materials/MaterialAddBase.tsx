@@ -23,8 +23,8 @@ export abstract class MaterialAddBase<
   Params extends OfMaterial,
   Options extends MaterialOptions = MaterialOptions,
 > extends ApplyFormBase<Fields, Params, Options> {
-  override componentDidMount() {
-    super.componentDidMount();
+  override loadChoices() {
+    super.loadChoices();
     this.loadOptions('categories', path, { pageSize: 100, parentClassifyId: null });
   }
 
@@ -60,7 +60,7 @@ export abstract class MaterialAddBase<
   }
 
   protected renderMaterial() {
-    const { categories, materials } = this.state.options;
+    const { categories, materials } = this.options;
     const { parentClassifyId, classifyId } = this.state.fields;
     return (
       <CategoryMaterialChips

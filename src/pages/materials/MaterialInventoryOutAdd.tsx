@@ -53,8 +53,8 @@ export class MaterialInventoryOutAdd extends MaterialAddBase<
   /** What stands in the search box of the products. */
   private keyword: string | null = null;
 
-  override componentDidMount() {
-    super.componentDidMount();
+  override loadChoices() {
+    super.loadChoices();
     this.loadProducts('Y');
   }
 
@@ -141,7 +141,7 @@ export class MaterialInventoryOutAdd extends MaterialAddBase<
           required
           placeholder="选择需求产品"
           noun="需求产品"
-          rows={this.state.options.products}
+          rows={this.options.products}
           idKey="seriesId"
           labelKey="seriesName"
           value={seriesId}

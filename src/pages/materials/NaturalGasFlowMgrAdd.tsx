@@ -45,8 +45,7 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
 
   private stored?: NaturalGasFlowDTO;
 
-  override componentDidMount() {
-    super.componentDidMount();
+  override loadChoices() {
     const { productionLineId, shiftId } = this.params;
     if (this.recordId && productionLineId) this.loadShifts(productionLineId);
     if (shiftId) this.loadCrew(shiftId);
@@ -59,7 +58,7 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
     });
   }
 
-  private roads(workshops = this.state.options.workshops) {
+  private roads(workshops = this.options.workshops) {
     return workshops?.filter(({ kilnRoadName }) => kilnRoadName);
   }
 
@@ -83,9 +82,7 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
   /** A road without readings has none, which takes the place of the former road's counter. */
   private loadLastValue(productionLineId: number) {
     const show = (flowStartValue: number | '') => this.changeFields({ flowStartValue });
-    this.fetchData<number>(`${this.path}/lastFlowEndValue`, { productionLineId }, show, (reply) => {
-      if (reply?.code === 200) show('');
-    });
+    this.lookUp('flowStartValue', `${this.path}/lastFlowEndValue`, { productionLineId }, show, () => show(''));
   }
 
   override initialRecord(): ReadingFields {
@@ -115,7 +112,7 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
     this.loadShifts(productionLineId);
     // The latest counter of the record's own road is often its own.
     if (productionLineId === this.stored?.productionLineId) {
-      delete this.latestRequests[`${this.path}/lastFlowEndValue`];
+      this.forget('flowStartValue');
       this.changeFields({ flowStartValue: this.stored.flowStartValue });
     } else {
       this.changeFields({ flowStartValue: '' });
@@ -123,37 +120,15 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
     }
   };
 
-  private pickShift = (name: string) => {
-    const { productionLineId, shiftId: formerId } = this.state.fields;
-    this.changeFields(noStaff);
+  private changeShift = ({ shiftId, shiftName }: WorkingShiftDTO) => {
+    this.changeFields({ shiftId, shiftName, ...noStaff });
     this.dropOptions('crew');
-    this.lookUp(
-      'shifts',
-      '/biz/working/shift/getWorkingShiftByName',
-      { shiftName: name, shiftType: 'C', productionLineId },
-      ({ shiftId, shiftName }) => {
-        this.changeFields({ shiftId, shiftName });
-        this.loadCrew(shiftId);
-      },
-      (reply) => {
-        showToast(reply?.message);
-        if (formerId) this.loadCrew(formerId);
-      },
-    );
+    this.loadCrew(shiftId);
   };
 
-  private pickStaff = (name: string) =>
-    this.lookUp(
-      'crew',
-      '/biz/portal/staff/getPortalStaffByName',
-      { staffName: name },
-      ({ staffId, staffName }) => this.changeFields({ staffId, staffName }),
-      (reply) => showToast(reply?.message),
-    );
-
   override renderFields() {
-    const { shifts, crew } = this.state.options;
-    const { productionLineId, shiftName, staffName } = this.state.fields;
+    const { productionLineId, shiftName } = this.state.fields;
+    const ofRoad = { filters: { shiftType: 'C', productionLineId } };
     const options = this.roads()?.map((road) => ({ value: road.productionLineId, label: road.kilnRoadName! }));
     return (
       <>
@@ -169,19 +144,16 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
           label="班次"
           required
           kind="WorkingShift"
-          rows={shifts}
           noRows="没有班次信息"
-          value={shiftName}
-          onPick={this.pickShift}
+          {...this.named('shifts', '/biz/working/shift/getWorkingShiftByName', 'shiftName', this.changeShift, ofRoad)}
         />
         <RecordField
           label="员工"
           required
           kind="Staff"
-          rows={shiftName ? crew : []}
           noRows={shiftName ? '没有员工信息' : '请选择班次'}
-          value={staffName}
-          onPick={this.pickStaff}
+          {...this.named('crew', '/biz/portal/staff/getPortalStaffByName', 'staffName', 'staffId')}
+          {...(!shiftName && { rows: [] })}
         />
         <TextField label="接班数字" required {...this.field('flowStartValue')} />
         <TextField label="交班数字" required {...this.field('flowEndValue')} />

@@ -32,8 +32,7 @@ export class NaturalGasPurchaseAdd extends RecordFormScreen<PurchaseFields, Rout
   private left: Volume = '';
   private consumed: Volume = '';
 
-  override componentDidMount() {
-    super.componentDidMount();
+  override loadChoices() {
     if (!this.recordId) this.loadVolumes(this.state.fields.addTime);
   }
 

@@ -37,10 +37,9 @@ class PlainMovementAdd extends RecordFormScreen<
   /** Material that comes in is bought. */
   private isBought = this.path === '/biz/material/storage';
 
-  override componentDidMount() {
+  override loadChoices() {
     const { classifyType } = this.kind;
     this.loadOptions('classes', '/biz/material/classify/list', { pageSize: 100, classifyType });
-    super.componentDidMount();
   }
 
   override initialRecord(): MovementFields {
@@ -72,7 +71,7 @@ class PlainMovementAdd extends RecordFormScreen<
 
   override renderFields() {
     const { classLabel, dayLabel } = this.kind;
-    const options = this.state.options.classes?.map(({ classifyId, classifyName }) => ({
+    const options = this.options.classes?.map(({ classifyId, classifyName }) => ({
       value: classifyId as number | '',
       label: classifyName,
     }));

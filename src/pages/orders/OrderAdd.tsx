@@ -47,9 +47,8 @@ export class OrderAdd extends RecordFormScreen<OrderFields, Routes['OrderAdd'], 
 
   private brickTypes = createRef<BrickTypeTreePick>();
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadOptions('positions', '/biz/order/position/list');
-    super.componentDidMount();
     const inForce = { contractState: '0AA', qryContent: 'contract' };
     this.loadOptions('contracts', '/biz/contract/list', inForce, undefined, ({ message }) => showToast(message));
   }
@@ -85,17 +84,12 @@ export class OrderAdd extends RecordFormScreen<OrderFields, Routes['OrderAdd'], 
     return order;
   }
 
-  private pickContract = (name: string) =>
-    this.fetchData<ContractDTO>(
-      '/biz/contract/getContractByName',
-      { contractName: name },
-      ({ contractId, contractName, partyA }) => this.changeFields({ contractId, contractName, customerId: partyA }),
-      (reply) => showToast(reply?.message),
-    );
+  private changeContract = ({ contractId, contractName, partyA }: ContractDTO) =>
+    this.changeFields({ contractId, contractName, customerId: partyA });
 
   override renderFields() {
-    const { positions, contracts } = this.state.options;
-    const { contractName, brickTypeName, positionId = null } = this.state.fields;
+    const { positions } = this.options;
+    const { brickTypeName, positionId = null } = this.state.fields;
     const places = positions?.map((position) => ({ value: position.positionId, label: position.positionName }));
     return (
       <>
@@ -105,10 +99,8 @@ export class OrderAdd extends RecordFormScreen<OrderFields, Routes['OrderAdd'], 
           required
           placeholder="请选择合同"
           kind="Contract"
-          rows={contracts}
           noRows="没有生效状态的合同，请确认"
-          value={contractName}
-          onPick={this.pickContract}
+          {...this.named('contracts', '/biz/contract/getContractByName', 'contractName', this.changeContract)}
         />
         <View style={CommonStyles.addItemSplitRowView}>
           <Text style={CommonStyles.addItemSplitRowText}>砖型信息</Text>

@@ -1,4 +1,4 @@
-import { Card, confirm, httpPost, Line, RowButton, showToast } from '../../common';
+import { Card, confirm, Line, RowButton, showToast } from '../../common';
 import { OrderListBase } from './OrderListBase';
 import type { OrderDTO } from './records';
 
@@ -10,8 +10,9 @@ export class OrderOperateList extends OrderListBase {
     return { excludeOrderStateList: ['A'], ...this.state.filters };
   }
 
-  private change(path: string, { orderId }: OrderDTO, sent: Partial<OrderDTO>, shown: Partial<OrderDTO>, text: string) {
-    httpPost(path, { orderId, ...sent }, ({ code, message }) => {
+  private change(path: string, order: OrderDTO, sent: Partial<OrderDTO>, shown: Partial<OrderDTO>, text: string) {
+    const { orderId } = order;
+    this.postChange(order, path, { orderId, ...sent }, ({ code, message }) => {
       if (code !== 200) return showToast(message);
       this.changeRow(orderId, { ...sent, ...shown });
       showToast(text);

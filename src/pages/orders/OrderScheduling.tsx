@@ -15,14 +15,19 @@ import {
   type ProductionLineDTO,
   type Routes,
 } from '../../common';
-import type { ContractDTO, CustomerDTO } from '../contracts/records';
+import {
+  contractWheel,
+  customerWheel,
+  noCustomer,
+  type ContractChoice,
+  type ContractOptions,
+} from '../contracts/contractChoice';
+import type { ContractDTO } from '../contracts/records';
 import type { OutsourcingTenantDTO } from '../organisation/records';
 import type { OrderDTO } from './records';
 import { totalWeight } from './weights';
 
-interface SchedulingFields {
-  customerName: string;
-  contractName: string;
+interface SchedulingFields extends ContractChoice {
   orderId: number | '';
   orderName: string;
   brickTypeName: string;
@@ -37,9 +42,7 @@ interface SchedulingFields {
   productionLineId: number | null;
 }
 
-interface Options {
-  customers: CustomerDTO;
-  contracts: ContractDTO;
+interface Options extends ContractOptions {
   orders: OrderDTO;
   units: OutsourcingTenantDTO;
   workshops: ProductionLineDTO;
@@ -58,11 +61,10 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
   /** After a change of the unit its first workshop counts, not the user's own. */
   private hasPickedUnit = false;
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadOptions('customers', '/biz/tenant/customer/list');
     this.loadOptions('units', '/biz/tenant/outsourcing/list');
     if (!this.recordId) this.loadWorkshops(null);
-    super.componentDidMount();
   }
 
   private loadWorkshops = (unit: number | null) =>
@@ -73,7 +75,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
   override initialRecord(): SchedulingFields {
     const isNew = !this.recordId;
     return {
-      customerName: '',
+      ...noCustomer,
       contractName: this.params.contractName ?? '',
       orderId: this.params.orderId ?? '',
       orderName: '',
@@ -112,7 +114,8 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
   }
 
   override saveBody(fields: SchedulingFields) {
-    const { customerName, contractName, orderName, brickTypeName, brickAmount, ...plan } = fields;
+    const { customerId, customerName, contractId, contractName, orderName, brickTypeName, brickAmount, ...plan } =
+      fields;
     return {
       ...plan,
       productionLineId: this.productionLineId,
@@ -122,31 +125,19 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
 
   /** The chosen workshop; a new plan begins with the user's own, another unit with its first. */
   private get productionLineId() {
-    const { workshops } = this.state.options;
+    const { workshops } = this.options;
     const { productionLineId } = this.state.fields;
     if (productionLineId) return productionLineId;
     if (this.hasPickedUnit) return workshops?.[0]?.productionLineId ?? null;
     return this.recordId ? null : defaultWorkshop(workshops);
   }
 
-  private pickCustomer = (customerName: string) => {
-    if (customerName === this.state.fields.customerName && this.state.options.contracts?.length) return;
-    this.changeFields({ customerName, contractName: '' });
-    this.dropOptions('contracts', 'orders');
-    this.lookUp('customers', '/biz/tenant/customer/getCustomerByName', { customerName }, ({ customerId }) =>
-      this.loadOptions('contracts', '/biz/contract/list', { partyA: customerId, qryContent: 'contract' }),
-    );
-  };
-
-  private pickContract = (contractName: string) => {
-    if (contractName === this.state.fields.contractName && this.state.options.orders?.length) return;
-    this.changeFields({ contractName });
+  private loadOrders = ({ contractId }: ContractDTO) => {
+    if (contractId === this.state.fields.contractId && this.options.orders?.length) return;
     this.dropOptions('orders');
-    this.lookUp('contracts', '/biz/contract/getContractByName', { contractName }, ({ contractId }) => {
-      const waiting = { contractId, qryContent: 'order', orderState: 'A' };
-      this.loadOptions('orders', '/biz/order/list', waiting, (rows) => {
-        if (!rows.length) tell('没有需要排产的订单');
-      });
+    const waiting = { contractId, qryContent: 'order', orderState: 'A' };
+    this.loadOptions('orders', '/biz/order/list', waiting, (rows) => {
+      if (!rows.length) tell('没有需要排产的订单');
     });
   };
 
@@ -172,7 +163,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
 
   private units() {
     const own = { value: this.isForOthers ? constants.loginUser!.tenantId : null, label: '本厂' };
-    const others = this.state.options.units?.map((unit) => ({
+    const others = this.options.units?.map((unit) => ({
       value: unit.outsourcingTenantId as number | null,
       label: unit.outsourcingAbbreviation || unit.outsourcingName,
     }));
@@ -180,9 +171,9 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
   }
 
   override renderFields() {
-    const { customers, contracts, orders, workshops } = this.state.options;
+    const { orders, workshops } = this.options;
     const { customerName, contractName, orderId, brickTypeName, brickAmount } = this.state.fields;
-    const noContracts = customerName ? '请先添加合同' : '请先添加客户';
+    const fixed = orderId && { rows: [], noRows: settled, fixed: true };
     return (
       <>
         <RecordField
@@ -190,22 +181,19 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
           required
           placeholder="请选择客户"
           kind="Customer"
-          rows={orderId ? [] : customers}
-          noRows={orderId ? settled : '请先添加客户'}
-          value={customerName}
-          fixed={!!orderId}
-          onPick={this.pickCustomer}
+          noRows="请先添加客户"
+          {...customerWheel(this, () => this.dropOptions('orders'))}
+          {...fixed}
         />
         <RecordField
           label="合同名称"
           required
           placeholder="请选择合同"
           kind="Contract"
-          rows={orderId || !customerName ? [] : contracts}
-          noRows={orderId ? settled : noContracts}
-          value={contractName}
-          fixed={!!orderId}
-          onPick={this.pickContract}
+          noRows={customerName ? '请先添加合同' : '请先添加客户'}
+          {...contractWheel(this, this.loadOrders)}
+          {...(!customerName && { rows: [] })}
+          {...fixed}
         />
         <SearchField
           label="订单名称"

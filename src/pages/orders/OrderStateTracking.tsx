@@ -14,7 +14,6 @@ import {
   rowsOf,
   Screen,
   showToast,
-  type ApiResponse,
   type PageResult,
   type Routes,
 } from '../../common';
@@ -43,7 +42,7 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
 
   private order: Partial<OrderDTO> = this.params._orderItem ?? {};
 
-  override componentDidMount() {
+  override loadChoices() {
     const { orderId } = this.params;
     if (!orderId) return;
     this.fetchData<Partial<Shipped>>('/biz/order/qryCheckOutAmountSpOrderById', { orderId }, (data) =>
@@ -62,8 +61,8 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
   callBackFunction = () => this.params.refresh?.();
 
   private deleteOrder = () =>
-    httpPost('/biz/order/delete', { orderId: this.params.orderId }, (reply: ApiResponse) => {
-      if (reply.code !== 200 || !reply.data) return this.showFailure(reply);
+    this.sendOnce(this, httpPost, '/biz/order/delete', { orderId: this.params.orderId }, (reply) => {
+      if (reply.code !== 200 || !reply.data) return this.showFailure(reply, '操作失败');
       showToast('成功删除');
       this.callBackFunction();
     });

@@ -29,9 +29,8 @@ export class PortalTenantParamAdd extends RecordFormScreen<
   override listTitle = '系统配置';
   override savedText = '更新完成';
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadOptions('kinds', '/biz/tenant/config/paramCodeList');
-    super.componentDidMount();
   }
 
   override initialRecord(): TenantConfigDTO {
@@ -49,25 +48,15 @@ export class PortalTenantParamAdd extends RecordFormScreen<
     return config;
   }
 
-  // The name shows at once, so the code of the one before it goes at once.
-  private pickKind = (paramCodeName: string) => {
-    this.changeFields({ paramCodeName, paramCode: '' });
-    this.fetchData<Kind>('/biz/tenant/config/paramCodeByName', { paramCodeName }, ({ paramCode }) =>
-      this.changeFields({ paramCode }),
-    );
-  };
-
   override renderFields() {
-    const { paramCodeName, valueType } = this.state.fields;
+    const { valueType } = this.state.fields;
     return (
       <>
         <RecordField
           label="配置名称"
           kind="ParamCode"
-          rows={this.state.options.kinds}
           noRows="暂无数据"
-          value={paramCodeName}
-          onPick={this.pickKind}
+          {...this.named('kinds', '/biz/tenant/config/paramCodeByName', 'paramCodeName', 'paramCode')}
         />
         <ChipField label="配置类型" options={types} {...this.field('valueType')} />
         {valueType === 'text' && (

@@ -20,10 +20,9 @@ export class RoleAdd extends RecordFormScreen<RoleFields, Routes['RoleAdd'], Opt
   override path = '/biz/role';
   override listRoute = 'RoleList' as const;
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadOptions('pages', '/biz/portal/welcome/page/list');
     this.loadOptions('enterprises', '/biz/enterprise/list');
-    super.componentDidMount();
   }
 
   override initialRecord(): RoleFields {
@@ -40,7 +39,7 @@ export class RoleAdd extends RecordFormScreen<RoleFields, Routes['RoleAdd'], Opt
   }
 
   private companies() {
-    const { enterprises } = this.state.options;
+    const { enterprises } = this.options;
     const options = enterprises?.map((enterprise) => ({
       value: enterprise.enterpriseId as number | null,
       label: enterprise.enterpriseAbbreviation || enterprise.enterpriseName,
@@ -49,7 +48,7 @@ export class RoleAdd extends RecordFormScreen<RoleFields, Routes['RoleAdd'], Opt
   }
 
   override renderFields() {
-    const { pages } = this.state.options;
+    const { pages } = this.options;
     const welcomePages = pages?.map(({ pageComponentName, pageName }) => ({
       value: pageComponentName,
       label: pageName,

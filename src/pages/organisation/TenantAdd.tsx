@@ -73,9 +73,8 @@ export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'
     };
   }
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadOptions('orgs', '/biz/org/list');
-    super.componentDidMount();
   }
 
   override fieldsOf(record: object) {
@@ -122,7 +121,7 @@ export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'
           label="所属组织"
           kind="Org"
           noRows="请先添加组织"
-          {...this.named('orgs', '/biz/org/getOrgByName', 'orgId', 'orgName')}
+          {...this.named('orgs', '/biz/org/getOrgByName', 'orgName', 'orgId')}
         />
         <TextField label="联系人" required {...this.field('tenantContact')} />
         <TextField label="联系电话" required numeric {...this.field('tenantTel')} onChange={changeTel} />

@@ -29,10 +29,9 @@ export class WorkingShiftMgrAdd extends RecordFormScreen<ShiftFields, Routes['Wo
   override path = '/biz/working/shift';
   override listRoute = 'WorkingShiftMgrList' as const;
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadOptions('workshops', '/biz/production/line/list');
     this.loadOptions('types', '/biz/working/shift/type/list');
-    super.componentDidMount();
   }
 
   override initialRecord(): ShiftFields {
@@ -42,7 +41,7 @@ export class WorkingShiftMgrAdd extends RecordFormScreen<ShiftFields, Routes['Wo
   /** The choices as they stand: until one is made, the first on offer counts. */
   private get chosen() {
     const { productionLineId, shiftType } = this.state.fields;
-    const { workshops, types } = this.state.options;
+    const { workshops, types } = this.options;
     return {
       productionLineId: productionLineId ?? defaultWorkshop(workshops),
       shiftType: shiftType ?? types?.[0]?.shiftType ?? null,
@@ -63,7 +62,7 @@ export class WorkingShiftMgrAdd extends RecordFormScreen<ShiftFields, Routes['Wo
   }
 
   override renderFields() {
-    const { workshops, types } = this.state.options;
+    const { workshops, types } = this.options;
     const { productionLineId, shiftType } = this.chosen;
     const isEdit = !!this.recordId;
     const typeOptions = types?.map((type) => ({ value: type.shiftType, label: type.shiftTypeName }));

@@ -29,7 +29,7 @@ export class AddWarmRecord extends RecordFormScreen<WarmFields, Routes['AddWarmR
   override savedText = '窑车温度记录完成';
   protected override hasBackText = true;
 
-  override componentDidMount() {
+  override loadChoices() {
     const all = { pageSize: 200 };
     this.loadOptions('cars', '/biz/kiln/car/list', { kilnCarState: 'R', ...all }, ([car]) =>
       this.changeFields({ kilnCarId: car?.kilnCarId ?? 0 }),
@@ -42,7 +42,7 @@ export class AddWarmRecord extends RecordFormScreen<WarmFields, Routes['AddWarmR
   }
 
   override checks({ values }: WarmFields): Check[] {
-    const { areas = [] } = this.state.options;
+    const { areas = [] } = this.options;
     return areas.map((area) => [!degrees(values[area.warmAreaId]), `${area.warmAreaName}，温度值不能为0`]);
   }
 
@@ -51,7 +51,7 @@ export class AddWarmRecord extends RecordFormScreen<WarmFields, Routes['AddWarmR
   }
 
   override saveBody({ kilnCarId, values }: WarmFields) {
-    const record = (this.state.options.areas ?? []).map(({ warmAreaId, warmAreaName }) => ({
+    const record = (this.options.areas ?? []).map(({ warmAreaId, warmAreaName }) => ({
       warmAreaId,
       warmAreaName,
       warmValue: degrees(values[warmAreaId]),
@@ -60,7 +60,7 @@ export class AddWarmRecord extends RecordFormScreen<WarmFields, Routes['AddWarmR
   }
 
   override renderFields() {
-    const { cars, areas = [] } = this.state.options;
+    const { cars, areas = [] } = this.options;
     const { values } = this.state.fields;
     return (
       <>

@@ -28,8 +28,8 @@ export abstract class DryKoleRecordAddBase extends WasteAddBase<DryingFields, Pa
     return { excludeOrderStateList: ['A', 'K'] };
   }
 
-  override componentDidMount() {
-    super.componentDidMount();
+  override loadChoices() {
+    super.loadChoices();
     if (this.recordType === 'O') return;
     this.loadOptions('tunnels', '/biz/dry/hole/list', { pageSize: 100 }, ([tunnel]) => {
       if (!this.isEdit && tunnel) this.changeFields({ dryHoleId: tunnel.dryHoleId });
@@ -59,7 +59,7 @@ export abstract class DryKoleRecordAddBase extends WasteAddBase<DryingFields, Pa
   }
 
   override renderFields() {
-    const { tunnels } = this.state.options;
+    const { tunnels } = this.options;
     const { value = null, onChange } = this.field('dryHoleId');
     return (
       <>

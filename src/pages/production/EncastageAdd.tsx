@@ -48,7 +48,7 @@ export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
   private order?: OrderDTO;
   private amount = '';
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadRoads(() => this.loadOrder(null));
   }
 
@@ -119,7 +119,7 @@ export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
   };
 
   override renderFields() {
-    const { orders } = this.state.options;
+    const { orders } = this.options;
     const { value: lines, onChange } = this.field('spEncastageDetailDTOList');
     return (
       <>

@@ -36,13 +36,13 @@ export abstract class KilnRoadAddBase<
   }
 
   /** The road whose cars are on show. */
-  protected road(workshops = this.state.options.workshops) {
+  protected road(workshops = this.options.workshops) {
     return workshops?.find(({ productionLineId }) => productionLineId === this.productionLineId);
   }
 
   /** The cars of one state on that road, once they are loaded. */
   protected carsOn(state: 'kilnCarDTOList' | 'stateRKilnCarDTOList' | 'stateWKilnCarDTOList') {
-    return this.state.options.workshops && carOptions(this.road()?.[state] ?? []);
+    return this.options.workshops && carOptions(this.road()?.[state] ?? []);
   }
 
   private pickRoad = (productionLineId: number) => {
@@ -51,7 +51,7 @@ export abstract class KilnRoadAddBase<
   };
 
   protected renderRoads(required = false) {
-    const { workshops } = this.state.options;
+    const { workshops } = this.options;
     if (workshops?.length === 1) return null;
     const options = workshops && this.roads(workshops);
     return (

@@ -76,7 +76,7 @@ export abstract class OrderCountAddBase<
         label="砖型"
         required
         placeholder="选择砖型"
-        rows={this.state.options.orders}
+        rows={this.options.orders}
         idKey="orderId"
         labelKey="orderName"
         noun="砖型"

@@ -73,8 +73,8 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
     return { excludeOrderStateList: ['A', 'K'] };
   }
 
-  override componentDidMount() {
-    super.componentDidMount();
+  override loadChoices() {
+    super.loadChoices();
     this.loadWorkshops({ qryIncludeContent: 'machine' });
     if (this.isEdit) this.loadShifts();
     if (this.params.shiftId) this.loadCrew(this.params.shiftId);
@@ -151,7 +151,7 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
 
   private changeWorkshop = (productionLineId: number) => {
     this.pickWorkshop(productionLineId, { keepsKeyword: true });
-    const [machine] = this.machinesIn(this.state.options.workshops);
+    const [machine] = this.machinesIn(this.options.workshops);
     this.changeFields({ ...noShift, machineId: machine?.machineId ?? '' });
     this.dropOptions('shifts', 'crew');
     this.loadShifts();
@@ -162,20 +162,10 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
     this.changeFields({ brickTypeId: order?.brickTypeId ?? '', customerName: order?.customerName ?? '' });
   }
 
-  private pickShift = (shiftName: string) => {
-    this.changeFields({ staffIds: [] });
-    const named = { shiftName, shiftType: 'A', productionLineId: this.productionLineId };
-    this.lookUp(
-      'shifts',
-      '/biz/working/shift/getWorkingShiftByName',
-      named,
-      ({ shiftId, shiftName: found }) => {
-        this.changeFields({ shiftId, shiftName: found });
-        this.dropOptions('crew');
-        this.loadCrew(shiftId);
-      },
-      (reply) => showToast(reply?.message),
-    );
+  private changeShift = ({ shiftId, shiftName }: WorkingShiftDTO) => {
+    this.changeFields({ shiftId, shiftName, staffIds: [] });
+    this.dropOptions('crew');
+    this.loadCrew(shiftId);
   };
 
   private toggle = ({ staffId, staffName }: PortalStaffDTO) => {
@@ -186,11 +176,22 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
   };
 
   private renderShift() {
-    const { shifts, crew } = this.state.options;
-    const { shiftName, staffIds } = this.state.fields;
+    const { crew } = this.options;
+    const { staffIds } = this.state.fields;
+    const ofWorkshop = { filters: { shiftType: 'A', productionLineId: this.productionLineId } };
     return (
       <>
-        <RecordField label="班次" kind="WorkingShift" rows={shifts} value={shiftName} onPick={this.pickShift} />
+        <RecordField
+          label="班次"
+          kind="WorkingShift"
+          {...this.named(
+            'shifts',
+            '/biz/working/shift/getWorkingShiftByName',
+            'shiftName',
+            this.changeShift,
+            ofWorkshop,
+          )}
+        />
         <Field label="员工">
           {crew?.length ? (
             <ChipRow>
@@ -213,7 +214,7 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
   }
 
   override renderFields() {
-    const { workshops, shifts } = this.state.options;
+    const { workshops, shifts } = this.options;
     const machines = workshops && this.machinesIn(workshops);
     return (
       <>

@@ -15,7 +15,7 @@ export class SinteringAdd extends KilnRoadAddBase<PushFields> {
   override listTitle = '烧结管理';
   override carFilters = { qryIncludeContent: 'sintering' };
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadRoads();
   }
 

@@ -29,7 +29,7 @@ export class UnLoadedKilnAdd extends RecordFormScreen<
   override listTitle = '卸窑管理';
   protected override hasBackText = true;
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadOptions('cars', '/biz/kiln/car/list', { kilnCarState: 'W', pageSize: 200 }, ([car]) => this.pickCar(car));
   }
 
@@ -38,7 +38,7 @@ export class UnLoadedKilnAdd extends RecordFormScreen<
   }
 
   private load() {
-    const car = this.state.options.cars?.find(({ kilnCarId }) => kilnCarId === this.state.fields.kilnCarId);
+    const car = this.options.cars?.find(({ kilnCarId }) => kilnCarId === this.state.fields.kilnCarId);
     return car?.spEncastageDetailDTOList ?? [];
   }
 
@@ -67,7 +67,7 @@ export class UnLoadedKilnAdd extends RecordFormScreen<
   }
 
   override renderFields() {
-    const { cars } = this.state.options;
+    const { cars } = this.options;
     const { kilnCarId, waste } = this.state.fields;
     const lines = this.load();
     return (

@@ -18,11 +18,11 @@ export abstract class WasteAddBase<
   /** The record's key for the waste. */
   abstract wasteKey: keyof Fields & string;
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadOptions('causes', '/biz/ungraded/cause/list', { pageSize: 100, causeType: this.causeType }, ([cause]) => {
       if (!this.isEdit && cause) this.changeWaste([wasteOf(cause)]);
     });
-    super.componentDidMount();
+    super.loadChoices();
     this.loadWorkshops();
   }
 
@@ -37,7 +37,7 @@ export abstract class WasteAddBase<
     return (
       <ChipField
         label="生产车间"
-        options={workshopOptions(this.state.options.workshops)}
+        options={workshopOptions(this.options.workshops)}
         value={this.productionLineId}
         disabled={this.isEdit}
         onChange={(productionLineId) => this.pickWorkshop(productionLineId)}
@@ -47,6 +47,6 @@ export abstract class WasteAddBase<
 
   protected renderWaste() {
     const rows = this.state.fields[this.wasteKey] as WasteDetailDTO[] | null;
-    return <WasteCauseRows causes={this.state.options.causes} value={rows} onChange={this.changeWaste} />;
+    return <WasteCauseRows causes={this.options.causes} value={rows} onChange={this.changeWaste} />;
   }
 }

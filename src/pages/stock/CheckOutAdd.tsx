@@ -45,7 +45,7 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
   override cancelQuestion = '您确定要取消吗？';
   protected override hasBackText = true;
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadOptions('customers', '/biz/tenant/customer/list', { pageSize: 100 });
     this.loadOptions('consignees', '/biz/consignee/list', { pageSize: 100 }, ([first]) =>
       this.changeFields({ consigneeId: first?.consigneeId ?? 0 }),
@@ -85,28 +85,20 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
     return { ...record, spCheckOutDetailDTOList: [{ orderId: order!.orderId, orderCheckOutAmount }] };
   }
 
-  private pickCustomer = (customerName: string) => {
-    if (customerName === this.state.fields.customerName && this.state.fields.order) return;
-    this.changeFields({ customerId: '', customerName, order: undefined, orderCheckOutAmount: 0 });
+  private changeCustomer = ({ customerId, customerName }: CustomerDTO) => {
+    if (customerId === this.state.fields.customerId && this.state.fields.order) return;
+    this.changeFields({ customerId, customerName, order: undefined, orderCheckOutAmount: 0 });
     this.dropOptions('orders');
-    this.lookUp('customers', '/biz/tenant/customer/getCustomerByName', { customerName }, (customer) => {
-      const { customerId } = customer;
-      this.changeFields({ customerId, customerName: customer.customerName });
-      const scheduled = { customerId, display: 'Y', excludeOrderStateList: ['A', 'K'], pageSize: 100 };
-      this.loadOptions('orders', '/biz/order/list', { ...scheduled, ...withStock }, ([order]) => {
-        if (order) this.changeFields({ order });
-        else showToast('该客户没有要出库的订单，请重新选择');
-      });
+    const scheduled = { customerId, display: 'Y', excludeOrderStateList: ['A', 'K'], pageSize: 100 };
+    this.loadOptions('orders', '/biz/order/list', { ...scheduled, ...withStock }, ([order]) => {
+      if (order) this.changeFields({ order });
+      else showToast('该客户没有要出库的订单，请重新选择');
     });
   };
 
   private pickOrder = (orderName: string) =>
-    this.lookUp(
-      'orders',
-      '/biz/order/getOrderByName',
-      { orderName, ...withStock },
-      (order) => this.changeFields({ order, orderCheckOutAmount: 0 }),
-      (reply) => showToast(reply?.message),
+    this.lookUp<OrderDTO>('orders', '/biz/order/getOrderByName', { orderName, ...withStock }, (order) =>
+      this.changeFields({ order, orderCheckOutAmount: 0 }),
     );
 
   private renderOrder({ orderName, brickTypeName, brickTypeStaticSum }: OrderDTO) {
@@ -116,7 +108,7 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
           label="订单名称"
           placeholder="请选择订单"
           kind="Order"
-          rows={this.state.options.orders}
+          rows={this.options.orders}
           noRows="请先选择客户"
           value={orderName}
           onPick={this.pickOrder}
@@ -129,8 +121,8 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
   }
 
   override renderFields() {
-    const { customers, consignees } = this.state.options;
-    const { customerName, order } = this.state.fields;
+    const { consignees } = this.options;
+    const { order } = this.state.fields;
     return (
       <>
         <RecordField
@@ -138,10 +130,8 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
           required
           placeholder="请选择客户"
           kind="Customer"
-          rows={customers}
           noRows="请先添加客户"
-          value={customerName}
-          onPick={this.pickCustomer}
+          {...this.named('customers', '/biz/tenant/customer/getCustomerByName', 'customerName', this.changeCustomer)}
         />
         <ChipField
           label="领料人"

@@ -25,7 +25,7 @@ export class InventoryAdjust extends RecordFormScreen<Totals, Routes['InventoryA
 
   private brickTypes = createRef<BrickTypeTreePick>();
 
-  override componentDidMount() {
+  override loadChoices() {
     const { brickTypeId } = this.params;
     if (brickTypeId) this.loadTotals(brickTypeId);
   }
@@ -52,7 +52,7 @@ export class InventoryAdjust extends RecordFormScreen<Totals, Routes['InventoryA
 
   private loadTotals = (brickTypeId: number) => {
     this.changeFields(this.initialRecord());
-    this.fetchData<BrickTypeDTO>(`${this.path}/get`, { brickTypeId }, (type) => {
+    this.lookUp<BrickTypeDTO>('totals', `${this.path}/get`, { brickTypeId }, (type) => {
       const { brickTypeName, checkInAmount, checkOutAmount } = type;
       this.changeFields({ brickTypeId, brickTypeName, checkInAmount, checkOutAmount });
     });

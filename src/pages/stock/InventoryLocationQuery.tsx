@@ -36,8 +36,7 @@ export class InventoryLocationQuery extends PagedListScreen<InventoryDTO, undefi
     return { locationAreaId: null, locationId: null };
   }
 
-  override componentDidMount() {
-    super.componentDidMount();
+  override loadChoices() {
     const all = { currentPage: 1, pageSize: 1000 };
     this.fetchData<PageResult<LocationAreaDTO>>('/biz/storage/location/area/list', all, ({ dataList }) => {
       this.areas = dataList;

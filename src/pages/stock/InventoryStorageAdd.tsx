@@ -15,8 +15,8 @@ interface Options extends Places {
 export class InventoryStorageAdd extends StorageInAddBase<StockGoodsFields, Routes['InventoryStorageAdd'], Options> {
   override noun = '库存品入库';
 
-  override componentDidMount() {
-    super.componentDidMount();
+  override loadChoices() {
+    super.loadChoices();
     this.loadOptions('series', '/biz/brick/class/series/list', { pageSize: 100 }, (series) => {
       if (!series.length) showToast('没有砖大类');
     });
@@ -58,7 +58,7 @@ export class InventoryStorageAdd extends StorageInAddBase<StockGoodsFields, Rout
   };
 
   override renderFields() {
-    const { series, types } = this.state.options;
+    const { series, types } = this.options;
     const { seriesId, brickTypeId } = this.state.fields;
     const seriesOptions = series?.map((one) => ({ value: one.seriesId, label: one.seriesName }));
     const typeOptions = types?.map((type) => ({ value: type.brickTypeId, label: type.brickTypeName }));

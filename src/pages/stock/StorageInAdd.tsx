@@ -9,23 +9,26 @@ import {
   type ProductionLineDTO,
   type Routes,
 } from '../../common';
-import type { ContractDTO, CustomerDTO } from '../contracts/records';
+import {
+  contractWheel,
+  customerWheel,
+  noCustomer,
+  type ContractChoice,
+  type ContractOptions,
+} from '../contracts/contractChoice';
+import type { ContractDTO } from '../contracts/records';
 import type { OrderDTO } from '../orders/records';
 import { recentOrderWindow } from '../production/recentOrderWindow';
 import { StorageInAddBase, type Places, type StorageInFields } from './StorageInAddBase';
 
-interface OrderGoodsFields extends StorageInFields {
+interface OrderGoodsFields extends StorageInFields, ContractChoice {
   orderId: number | '' | null;
   orderName: string;
-  customerName: string;
-  contractName: string;
 }
 
-interface Options extends Places {
+interface Options extends Places, ContractOptions {
   workshops: ProductionLineDTO;
   orders: OrderDTO;
-  customers: CustomerDTO;
-  contracts: ContractDTO;
 }
 
 const settled = '只能编辑件数、块/件、数量、单重、总重';
@@ -37,11 +40,10 @@ export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['Sto
 
   private byContract = hasTenantOption('storageInByContractTenantIdList');
   private productionLineId = this.params.productionLineId ?? null;
-  private contractId?: number;
 
-  override componentDidMount() {
+  override loadChoices() {
     if (this.byContract) this.loadOptions('customers', '/biz/tenant/customer/list', { pageSize: 10000 });
-    super.componentDidMount();
+    super.loadChoices();
     this.loadOptions('workshops', '/biz/production/line/list', {}, (workshops) => {
       this.productionLineId ??= defaultWorkshop(workshops);
       if (!this.byContract) this.loadOrders();
@@ -49,7 +51,7 @@ export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['Sto
   }
 
   override initialRecord(): OrderGoodsFields {
-    return { ...this.newRecord(), orderId: '', orderName: '', customerName: '', contractName: '' };
+    return { ...this.newRecord(), ...noCustomer, orderId: '', orderName: '' };
   }
 
   override checks(goods: OrderGoodsFields): Check[] {
@@ -68,9 +70,9 @@ export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['Sto
     return { ...super.saveBody(goods), orderId: goods.orderId };
   }
 
-  private loadOrders() {
+  private loadOrders(contractId = this.state.fields.contractId) {
     this.loadOptions('orders', '/biz/order/list', {
-      ...(this.byContract && { contractId: this.contractId }),
+      ...(this.byContract && { contractId }),
       display: 'Y',
       qryContent: 'order',
       productionLineId: this.productionLineId,
@@ -84,28 +86,18 @@ export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['Sto
     this.productionLineId = productionLineId;
     this.changeFields(noOrder);
     this.dropOptions('orders');
-    if (!this.byContract || this.contractId) this.loadOrders();
+    if (!this.byContract || this.state.fields.contractId) this.loadOrders();
   };
 
-  private pickCustomer = (customerName: string) => {
-    if (customerName === this.state.fields.customerName && this.state.options.contracts?.length) return;
-    this.changeFields({ ...noOrder, customerName, contractName: '' });
-    this.contractId = undefined;
-    this.dropOptions('contracts', 'orders');
-    this.lookUp('customers', '/biz/tenant/customer/getCustomerByName', { customerName }, ({ customerId }) =>
-      this.loadOptions('contracts', '/biz/contract/list', { partyA: customerId, qryContent: 'contract' }),
-    );
-  };
-
-  private pickContract = (contractName: string) => {
-    if (contractName === this.state.fields.contractName && this.state.options.orders?.length) return;
-    this.changeFields({ ...noOrder, contractName });
-    this.contractId = undefined;
+  private dropOrder = () => {
+    this.changeFields(noOrder);
     this.dropOptions('orders');
-    this.lookUp('contracts', '/biz/contract/getContractByName', { contractName }, ({ contractId }) => {
-      this.contractId = contractId;
-      this.loadOrders();
-    });
+  };
+
+  private changeContract = ({ contractId }: ContractDTO) => {
+    if (contractId === this.state.fields.contractId && this.options.orders?.length) return;
+    this.dropOrder();
+    this.loadOrders(contractId);
   };
 
   /** The first order on offer is chosen by opening the picker: its weight and size are left to the user. */
@@ -119,30 +111,26 @@ export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['Sto
   };
 
   private renderContractChoice() {
-    const { customers, contracts } = this.state.options;
-    const { customerName, contractName } = this.state.fields;
-    const noContracts = customerName ? '请先添加合同' : '请先添加客户';
+    const { customerName } = this.state.fields;
+    const fixed = this.isEdit && { rows: [], noRows: settled, fixed: true };
     return (
       <>
         <RecordField
           label="客户"
           required
           kind="Customer"
-          rows={this.isEdit ? [] : customers}
-          noRows={this.isEdit ? settled : '请先添加客户'}
-          value={customerName}
-          fixed={this.isEdit}
-          onPick={this.pickCustomer}
+          noRows="请先添加客户"
+          {...customerWheel(this, this.dropOrder)}
+          {...fixed}
         />
         <RecordField
           label="合同"
           required
           kind="Contract"
-          rows={this.isEdit || !customerName ? [] : contracts}
-          noRows={this.isEdit ? settled : noContracts}
-          value={contractName}
-          fixed={this.isEdit}
-          onPick={this.pickContract}
+          noRows={customerName ? '请先添加合同' : '请先添加客户'}
+          {...contractWheel(this, this.changeContract)}
+          {...(!customerName && { rows: [] })}
+          {...fixed}
         />
       </>
     );
@@ -155,7 +143,7 @@ export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['Sto
   }
 
   override renderFields() {
-    const { workshops, orders } = this.state.options;
+    const { workshops, orders } = this.options;
     const { orderName, contractName } = this.state.fields;
     const needsContract = this.byContract && !contractName;
     return (

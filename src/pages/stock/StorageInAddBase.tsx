@@ -60,8 +60,8 @@ export abstract class StorageInAddBase<
     return !!this.recordId;
   }
 
-  override componentDidMount() {
-    super.componentDidMount();
+  override loadChoices() {
+    super.loadChoices();
     this.loadOptions('areas', '/biz/storage/location/area/list', {}, (areas) => {
       tellNoAreas(areas);
       if (areas.length) this.pickArea(this.params.locationAreaId ?? areas[0].locationAreaId);
@@ -154,7 +154,7 @@ export abstract class StorageInAddBase<
   }
 
   protected renderGoods(isPackageOptional = false): ReactNode {
-    const { areas, locations } = this.state.options;
+    const { areas, locations } = this.options;
     const { location, actualTotalWeight, tonnes } = this.state.fields;
     const stored = actualTotalWeight === null ? '' : twoDecimals(actualTotalWeight / 1000);
     return (

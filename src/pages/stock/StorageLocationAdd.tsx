@@ -19,8 +19,7 @@ export class StorageLocationAdd extends RecordFormScreen<
     return '新增';
   }
 
-  override componentDidMount() {
-    super.componentDidMount();
+  override loadChoices() {
     this.loadOptions('areas', '/biz/storage/location/area/list', {}, tellNoAreas);
   }
 
@@ -35,12 +34,7 @@ export class StorageLocationAdd extends RecordFormScreen<
   override renderFields() {
     return (
       <>
-        <ChipField
-          label="库区"
-          required
-          options={areaOptions(this.state.options.areas)}
-          {...this.field('locationAreaId')}
-        />
+        <ChipField label="库区" required options={areaOptions(this.options.areas)} {...this.field('locationAreaId')} />
         <TextField label="库位名称" required {...this.field('locationName')} />
         <TextField label="排序(升序)" required placeholder="0" {...this.field('locationSort')} />
       </>

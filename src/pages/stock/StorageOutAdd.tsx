@@ -17,21 +17,20 @@ import {
   type Check,
   type Routes,
 } from '../../common';
-import type { ContractDTO, CustomerDTO } from '../contracts/records';
+import {
+  contractWheel,
+  noCustomer,
+  takeCustomer,
+  type ContractChoice,
+  type ContractOptions,
+} from '../contracts/contractChoice';
 import { DispatchLine } from './DispatchLine';
 import type { StorageOutDetailDTO, StorageOutDTO } from './records';
 
-type DispatchFields = Omit<StorageOutDTO, 'storageOutId' | 'storageOutType' | 'customerId' | 'operator'> & {
-  customerId: number | '' | null;
-  customerName: string;
-  contractName: string | null;
-  spStorageOutDetailDTOList: StorageOutDetailDTO[];
-};
-
-interface Options {
-  customers: CustomerDTO;
-  contracts: ContractDTO;
-}
+type DispatchFields = ContractChoice &
+  Omit<StorageOutDTO, keyof ContractChoice | 'storageOutId' | 'storageOutType' | 'operator'> & {
+    spStorageOutDetailDTOList: StorageOutDetailDTO[];
+  };
 
 const deliveryModes = [
   { value: 'T', label: '来车自提' },
@@ -45,7 +44,7 @@ const carModels = [
 ];
 
 /** Dispatches bricks to a customer, or adds lines to a dispatch, whose head stays as it is. */
-export class StorageOutAdd extends RecordFormScreen<DispatchFields, Routes['StorageOutAdd'], Options> {
+export class StorageOutAdd extends RecordFormScreen<DispatchFields, Routes['StorageOutAdd'], ContractOptions> {
   override noun = '出库';
   override idKey = 'storageOutId' as const;
   override path = '/biz/storage/out';
@@ -58,17 +57,13 @@ export class StorageOutAdd extends RecordFormScreen<DispatchFields, Routes['Stor
     return this.recordId ? '继续' : '新增';
   }
 
-  override componentDidMount() {
+  override loadChoices() {
     this.loadOptions('customers', '/biz/tenant/customer/list', { pageSize: 100 });
-    super.componentDidMount();
   }
 
   override initialRecord(): DispatchFields {
     return {
-      customerId: '',
-      customerName: '',
-      contractId: '',
-      contractName: '',
+      ...noCustomer,
       checkOutTime: dayAfter(0),
       expectDeliveryTime: dayAfter(5),
       deliveryMode: 'T',
@@ -117,24 +112,6 @@ export class StorageOutAdd extends RecordFormScreen<DispatchFields, Routes['Stor
     if (customerId) this.loadOptions('contracts', '/biz/contract/list', { partyA: customerId });
   };
 
-  private pickCustomer = ({ customerId, customerName }: CustomerDTO) => {
-    if (customerId === this.state.fields.customerId) return;
-    this.changeFields({ customerId, customerName, contractId: '', contractName: '' });
-    this.dropOptions('contracts');
-  };
-
-  private pickContract = (contractName: string) => {
-    this.changeFields({ contractId: '', contractName });
-    this.lookUp(
-      'contracts',
-      '/biz/contract/getContractByName',
-      { contractName },
-      ({ contractId }) => this.changeFields({ contractId }),
-      // The dispatch would be saved without the contract that the form shows.
-      () => this.changeFields({ contractName: '' }),
-    );
-  };
-
   _loadFreshSpStorageOutDetailDTOList = (spStorageOutDetailDTOList: StorageOutDetailDTO[]) =>
     this.changeFields({ spStorageOutDetailDTOList });
 
@@ -146,8 +123,8 @@ export class StorageOutAdd extends RecordFormScreen<DispatchFields, Routes['Stor
   };
 
   private renderHeadFields() {
-    const { customers, contracts } = this.state.options;
-    const { customerId, contractName } = this.state.fields;
+    const { customers } = this.options;
+    const { customerId } = this.state.fields;
     return (
       <>
         <SearchField
@@ -157,7 +134,7 @@ export class StorageOutAdd extends RecordFormScreen<DispatchFields, Routes['Stor
           rows={customers}
           noun="需货单位"
           {...this.picked('customerId', 'customerName')}
-          onPick={this.pickCustomer}
+          onPick={(customer) => takeCustomer(this, customer)}
           onCancel={this.loadContracts}
           onConfirm={(close) => {
             this.loadContracts();
@@ -167,10 +144,9 @@ export class StorageOutAdd extends RecordFormScreen<DispatchFields, Routes['Stor
         <RecordField
           label="客户合同"
           kind="Contract"
-          rows={customerId ? contracts : []}
           noRows={customerId ? '请先添加合同' : '请先选择需货单位'}
-          value={contractName}
-          onPick={this.pickContract}
+          {...contractWheel(this)}
+          {...(!customerId && { rows: [] })}
         />
         <DateField label="发货时间" required {...this.field('checkOutTime')} />
         <DateField label="预计送达时间" required {...this.field('expectDeliveryTime')} />

@@ -80,8 +80,7 @@ export class StorageOutAddSelDetail extends LineEntryScreen<
 
   private keyword = '';
 
-  override componentDidMount() {
-    super.componentDidMount();
+  override loadChoices() {
     this.loadOptions('areas', '/biz/storage/location/area/list', {}, (areas) => {
       tellNoAreas(areas);
       if (areas.length) this.changeFields({ locationAreaId: areas[0].locationAreaId });
@@ -106,11 +105,11 @@ export class StorageOutAddSelDetail extends LineEntryScreen<
 
   override nextEntry() {
     this.dropOptions('series', 'types', 'stock');
-    return { ...this.initialRecord(), locationAreaId: this.state.options.areas![0].locationAreaId };
+    return { ...this.initialRecord(), locationAreaId: this.options.areas![0].locationAreaId };
   }
 
   private places(): StockRow[] | undefined {
-    const { stock } = this.state.options;
+    const { stock } = this.options;
     return stock && (stock.length ? stock : [nowhere]);
   }
 
@@ -136,7 +135,7 @@ export class StorageOutAddSelDetail extends LineEntryScreen<
 
   override lineOf(entry: DispatchEntry): StorageOutDetailDTO {
     const { brickTypeId, brickTypeName, locationId, locationAreaId, outAmount, packageAmount, outWeight } = entry;
-    const area = this.state.options.areas!.find((one) => one.locationAreaId === locationAreaId)!;
+    const area = this.options.areas!.find((one) => one.locationAreaId === locationAreaId)!;
     const place = this.places()!.find((one) => one.locationId === locationId)!;
     const style = packageStyles.find(({ value }) => value === entry.packageStyle)!;
     return {
@@ -228,7 +227,7 @@ export class StorageOutAddSelDetail extends LineEntryScreen<
   }
 
   override renderFields() {
-    const { areas, classes, series, types } = this.state.options;
+    const { areas, classes, series, types } = this.options;
     const { brickClassId, seriesId } = this.state.fields;
     const search = { ...this.search, keyword: this.keyword };
     const locations = this.places()?.map((place) => ({
@@ -268,7 +267,7 @@ export class StorageOutAddSelDetail extends LineEntryScreen<
           {...search}
           {...this.picked('brickTypeId', 'brickTypeName')}
           onPick={this.pickType}
-          onCancel={() => this.state.fields.brickTypeId && !this.state.options.stock && this.loadStock()}
+          onCancel={() => this.state.fields.brickTypeId && !this.options.stock && this.loadStock()}
           onConfirm={(close) => {
             this.loadStock();
             close();

@@ -1,0 +1,157 @@
+import { Component } from 'react';
+import { httpPost } from '../http';
+import type { OptionLoad } from '../pieces/optionLoads';
+import { rowsOf, type ApiResponse, type PageResult } from '../records';
+
+/** What a screen asks of the server and sends to it. A reply counts for what asked for it, or not at all. */
+export abstract class Requests<Props, State = object, Options extends object = object> extends Component<Props, State> {
+  /** Tells why a reply brought nothing. */
+  abstract showFailure(reply: ApiResponse): void;
+
+  /** Whose changes are on their way: a row's id, or `this` for what the whole screen saves. */
+  private changing = new Set<unknown>();
+
+  /** Whether a change is on its way; a save counts until the screen closes or the save has failed. */
+  protected get isSaving() {
+    return this.changing.size > 0;
+  }
+
+  /** Sends a change, unless another of the same record is on its way. */
+  protected sendOnce<T>(
+    record: unknown,
+    send: typeof httpPost,
+    path: string,
+    body: object,
+    callBack: (reply: ApiResponse<T>) => void,
+    allowsMore: (reply: ApiResponse<T>) => boolean = () => true,
+  ) {
+    if (this.changing.has(record)) return;
+    this.changing.add(record);
+    this.forceUpdate();
+    const end = () => {
+      this.changing.delete(record);
+      this.forceUpdate();
+    };
+    send<T>(
+      path,
+      body,
+      (reply) => {
+        if (allowsMore(reply)) end();
+        callBack(reply);
+      },
+      end,
+    );
+  }
+
+  /** Posts what the screen saves; further taps count once it has failed. */
+  protected postSave(path: string, body: object, callBack: (reply: ApiResponse) => void) {
+    this.sendOnce(this, httpPost, path, body, callBack, ({ code }) => code !== 200);
+  }
+
+  /** Asks the server whether a save may go on; the save itself can follow from `answered`. */
+  protected askBeforeSave<T>(path: string, body: object, answered: (reply: ApiResponse<T>) => void) {
+    this.sendOnce(this, httpPost, path, body, answered);
+  }
+
+  protected allowSave = () => {
+    this.changing.delete(this);
+    this.forceUpdate();
+  };
+
+  /** What was asked last and is on its way, by its purpose. */
+  private latestRequests: { [purpose: string]: object } = {};
+
+  /** The body of the request that is on its way for a purpose. */
+  protected askedFor(purpose: string) {
+    return this.latestRequests[purpose] as { [key: string]: unknown } | undefined;
+  }
+
+  /** What was asked for these purposes no longer counts. */
+  forget(...purposes: string[]) {
+    for (const purpose of purposes) delete this.latestRequests[purpose];
+  }
+
+  /**
+   * Asks for the data of one path. `otherwise` hears of a refusal, of an answer without data and, without a reply, of
+   * a lost connection or session, which are told already. An answer doesn't count once something newer was asked for
+   * the same purpose: two lookups on one path that stand side by side name theirs.
+   */
+  fetchData<T>(
+    path: string,
+    body: object,
+    found: (data: T) => void,
+    otherwise?: (reply?: ApiResponse) => void,
+    purpose = path,
+  ) {
+    this.latestRequests[purpose] = body;
+    const isLatest = () => this.latestRequests[purpose] === body && delete this.latestRequests[purpose];
+    httpPost<T>(
+      path,
+      body,
+      (reply) => {
+        if (!isLatest()) return;
+        const { code, data } = reply;
+        if (code === 200 && data !== undefined && data !== null) return found(data);
+        if (code === 401) this.showFailure(reply);
+        otherwise?.(code === 401 ? undefined : reply);
+      },
+      () => isLatest() && otherwise?.(),
+    );
+  }
+
+  /** The lists behind the screen's choices, each absent until it was loaded. */
+  options: { [Name in keyof Options]?: Options[Name][] } = {};
+
+  protected loads: { [Name in keyof Options]?: OptionLoad } = {};
+
+  /**
+   * Loads the whole list behind a choice; a reply to an earlier request for it no longer counts. `then` takes in what
+   * the screen chooses by itself, so that a save waits for it.
+   */
+  loadOptions<Name extends keyof Options>(
+    name: Name,
+    path: string,
+    filters: object = {},
+    then?: (rows: Options[Name][]) => unknown,
+    otherwise?: (reply: ApiResponse) => void,
+  ) {
+    // Asked again after a tap, a list that is still empty is no news.
+    const again = () => this.loadOptions(name, path, filters, then && ((rows) => rows.length && then(rows)), otherwise);
+    const load: OptionLoad = { state: 'waiting', again, isNeeded: !!then };
+    this.loads[name] = load;
+    this.forceUpdate();
+    const fail = () => {
+      load.state = 'failed';
+      this.forceUpdate();
+    };
+    httpPost<PageResult<Options[Name]> | Options[Name][]>(
+      path,
+      { currentPage: 1, pageSize: 1000, ...filters },
+      (reply) => {
+        if (this.loads[name] !== load) return;
+        if (reply.code !== 200) {
+          if (reply.code === 401) this.showFailure(reply);
+          else otherwise?.(reply);
+          return fail();
+        }
+        const rows = rowsOf(reply.data);
+        load.state = rows.length ? 'filled' : 'empty';
+        this.options = { ...this.options, [name]: rows };
+        this.forceUpdate();
+        then?.(rows);
+      },
+      () => this.loads[name] === load && fail(),
+    );
+  }
+
+  /** Takes back lists that no longer fit what is chosen above them, and the lookups in them. */
+  dropOptions(...names: (keyof Options & string)[]) {
+    this.forget(...names);
+    this.options = { ...this.options };
+    for (const name of names) {
+      delete this.loads[name];
+      delete this.options[name];
+    }
+    this.forceUpdate();
+  }
+}
