@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { CommonStyles } from './CommonStyles';
+import { NoOptions } from './optionLoads';
 
 export interface Option<Value> {
   value: Value;
@@ -41,7 +42,8 @@ export const ChipRow = ({ children, disabled }: { children: ReactNode; disabled?
 );
 
 interface Props<Value> {
-  options: readonly Option<Value>[];
+  /** Absent until they are loaded. */
+  options?: readonly Option<Value>[];
   value: Value | null;
   onChange: (value: Value) => void;
   /** Drawn dimmed; a tap does nothing. */
@@ -49,18 +51,21 @@ interface Props<Value> {
 }
 
 /** A choice among a few options; the chosen one is red. */
-export const Chips = <Value extends string | number | null>({ options, value, onChange, disabled }: Props<Value>) => (
-  <ChipRow disabled={disabled}>
-    {options.map((option) => (
-      <Chip
-        key={String(option.value)}
-        label={option.label}
-        chosen={option.value === value}
-        disabled={disabled}
-        onPress={() => onChange(option.value)}
-      />
-    ))}
-  </ChipRow>
-);
+export const Chips = <Value extends string | number | null>({ options, value, onChange, disabled }: Props<Value>) =>
+  options ? (
+    <ChipRow disabled={disabled}>
+      {options.map((option) => (
+        <Chip
+          key={String(option.value)}
+          label={option.label}
+          chosen={option.value === value}
+          disabled={disabled}
+          onPress={() => onChange(option.value)}
+        />
+      ))}
+    </ChipRow>
+  ) : (
+    <NoOptions isLoaded={false} />
+  );
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap' } });

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { httpPost } from '../http';
 import type { Check } from '../screens/RecordFormScreen';
@@ -53,7 +53,7 @@ interface EntryDialogProps<Fields> extends Omit<PanelProps, 'children' | 'foot'>
   checks: (fields: Fields) => Check[];
   path: string;
   body: (fields: Fields) => object;
-  /** The save is done, and told; a list closes the dialog, and asks anew where rows have changed. */
+  /** The save is done, perhaps after 取消: a list closes the dialog, and asks anew where rows have changed. */
   onSaved: () => void;
   onCancel: () => void;
   /** Draws the inputs, each bound to its field as in a form. */
@@ -85,6 +85,8 @@ function Entries<Fields extends object>({
   const [fields, setFields] = useState(initial);
   const [error, setError] = useState('');
   const [isSaving, setSaving] = useState(false);
+  const isOpen = useRef(true);
+  useEffect(() => () => void (isOpen.current = false), []);
   const field: Bind<Fields> = (key) => ({
     value: fields[key],
     onChange: (value) => setFields((others) => ({ ...others, [key]: value })),
@@ -100,9 +102,10 @@ function Entries<Fields extends object>({
       body(fields),
       ({ code, message }) => {
         setSaving(false);
-        if (code !== 200) return showToast(message);
-        onSaved();
-        showToast(getSuccessToastOpts('保存完成'));
+        // After 取消 another dialog may lie here, which the words would be taken for.
+        const wasOpen = isOpen.current;
+        if (code === 200) onSaved();
+        if (wasOpen) showToast(code === 200 ? getSuccessToastOpts('保存完成') : message);
       },
       () => setSaving(false),
     );

@@ -39,8 +39,11 @@ interface Props<Row> {
   /** How many records get a chip at the most. */
   mostChips?: number;
   onCancel?: () => void;
-  /** Runs on 确定, which then closes the picker by `close`, or keeps it open and says why by `refuse`. */
-  onConfirm?: (close: () => void, refuse: (reason: string) => void) => void;
+  /**
+   * Runs on 确定, which then closes the picker by `close`, or keeps it open and says why by `refuse`. `close` gives false
+   * when the user has left the picker meanwhile, who wants nothing of it then.
+   */
+  onConfirm?: (close: () => boolean, refuse: (reason: string) => void) => void;
   /** Further inputs, such as an amount. */
   children?: ReactNode;
 }
@@ -59,8 +62,11 @@ export class ModalSearchPicker<Row extends object> extends Component<Props<Row>,
 
   override state: State<Row> = { isOpen: false };
   private typed = '';
+  /** Stands for one opening; what was confirmed in an earlier one no longer counts. */
+  private opening = {};
 
   open = () => {
+    this.opening = {};
     const { rows = [], value, onPick, onPreselect = onPick, onSearch, keeps } = this.props;
     if (!keeps && !onSearch) this.type('');
     this.setState(({ found }) => ({
@@ -71,7 +77,10 @@ export class ModalSearchPicker<Row extends object> extends Component<Props<Row>,
     if (!value && rows.length) onPreselect(rows[0]);
   };
 
-  close = () => this.setState({ isOpen: false });
+  close = () => {
+    this.opening = {};
+    this.setState({ isOpen: false });
+  };
 
   private type = (keyword: string) => {
     this.typed = keyword;
@@ -98,8 +107,15 @@ export class ModalSearchPicker<Row extends object> extends Component<Props<Row>,
   private confirm = () => {
     const { value, noun, onConfirm } = this.props;
     if (!value && noun) return showToast(getFailToastOpts(`您还没有选择${noun}`));
-    if (onConfirm) onConfirm(this.close, this.refuse);
-    else this.close();
+    if (!onConfirm) return this.close();
+    const { opening } = this;
+    const isStillOpen = () => this.opening === opening;
+    const close = () => {
+      if (!isStillOpen()) return false;
+      this.close();
+      return true;
+    };
+    onConfirm(close, (reason) => isStillOpen() && this.refuse(reason));
   };
 
   private renderChips() {

@@ -7,16 +7,17 @@ import { showToast } from './overlay';
 
 interface Props<Row> {
   /** The screen that the picker stands on. */
-  screen: Pick<Screen, 'fetchData'>;
+  screen: Pick<Screen, 'fetchData' | 'lookUp' | 'forget'>;
   onPick: (row: Row) => void;
   /** Names were picked, whose record isn't known yet. */
   onConfirm?: () => void;
-  /** The server knows no record of the picked names. */
-  onClear: () => void;
+  /** The server knows no record of the picked names; a form, which keeps the one before, goes without it. */
+  onClear?: () => void;
 }
 
 interface Wheels {
-  kind: ListKind | 'BrickType';
+  /** Records in groups have none: a wheel each for the groups and their records. */
+  kind?: ListKind;
   /** Gives the names on the wheels. */
   listPath: string;
   pageSize: number;
@@ -54,7 +55,7 @@ export abstract class RecordPick<Row> extends Component<Props<Row>> {
   }
 
   open = () => {
-    const { kind, noRows } = this.wheels;
+    const { kind = 'BrickType', noRows } = this.wheels;
     if (this.rows?.length) this.picker.current?.[`show${kind}`](this.picked, this.rows);
     else explainNoOptions([this.load], !!this.rows, () => showToast(noRows));
   };
@@ -66,13 +67,17 @@ export abstract class RecordPick<Row> extends Component<Props<Row>> {
     onConfirm?.();
     if (picked.length !== nameKeys.length) return;
     const names = Object.fromEntries(nameKeys.map((key, wheel) => [key, picked[wheel]]));
+    if (!onClear) return screen.lookUp(getPath, getPath, names, onPick);
     screen.fetchData<Row>(getPath, names, onPick, (reply) => {
       showToast(reply?.message);
       onClear();
     });
   };
 
+  /** What was picked no longer counts, where something else was chosen since. */
+  forget = () => this.props.screen.forget(this.wheels.getPath);
+
   override render() {
-    return <OptionPicker ref={this.picker} {...{ [answerOf(this.wheels.kind)]: this.pick }} />;
+    return <OptionPicker ref={this.picker} {...{ [answerOf(this.wheels.kind ?? 'BrickType')]: this.pick }} />;
   }
 }

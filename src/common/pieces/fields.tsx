@@ -1,7 +1,7 @@
 import { use, useRef, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
 import { timeLabels } from '../dates';
-import { Chips, type Option } from './Chips';
+import { Chip, ChipRow, Chips, type Option } from './Chips';
 import { CommonStyles, grey, placeholderGrey } from './CommonStyles';
 import { explainNoOptions, NoOptions, OptionLoads } from './optionLoads';
 import { answerOf, OptionPicker, type ListKind, type listKinds } from './OptionPicker';
@@ -74,6 +74,47 @@ export const ChipField = <Value extends string | number | null>({
     {options?.length ? <Chips options={options} {...choice} /> : <NoOptions isLoaded={!!options} />}
   </Field>
 );
+
+interface CheckFieldProps<Value> extends LabelProps {
+  /** Absent until they are loaded. */
+  options?: readonly Option<Value>[];
+  value: readonly Value[];
+  /** Gets the values after a tap, in the order in which they were chosen. */
+  onChange: (values: Value[], tapped: Option<Value>) => void;
+}
+
+/** A choice of several among a few options. */
+export const CheckField = <Value extends string | number>({
+  label,
+  required,
+  options,
+  value,
+  onChange,
+}: CheckFieldProps<Value>) => {
+  const toggle = (option: Option<Value>) => {
+    const others = value.filter((one) => one !== option.value);
+    onChange(others.length < value.length ? others : [...value, option.value], option);
+  };
+  return (
+    <Field label={label} required={required}>
+      {options?.length ? (
+        <ChipRow>
+          {options.map((option) => (
+            <Chip
+              key={option.value}
+              role="checkbox"
+              label={option.label}
+              chosen={value.includes(option.value)}
+              onPress={() => toggle(option)}
+            />
+          ))}
+        </ChipRow>
+      ) : (
+        <NoOptions isLoaded={!!options} />
+      )}
+    </Field>
+  );
+};
 
 interface PickBoxProps {
   /** The picked label. */

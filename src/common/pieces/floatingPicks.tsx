@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import type { BrickTypeDTO } from '../records';
-import type { Screen } from '../screens/Screen';
+import type { RecordPick } from './RecordPick';
 import { BrickTypeTreePick } from './BrickTypeTreePick';
 import { CustomerPick } from './CustomerPick';
 import { FloatingButton } from './floating';
 
 interface Props<Row> {
   /** The list's screen. */
-  screen: Pick<Screen, 'fetchData'>;
+  screen: RecordPick<Row>['props']['screen'];
   /** What the list is narrowed to. */
   value: Row | null;
   onChange: (row: Row) => void;

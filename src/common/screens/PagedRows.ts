@@ -28,7 +28,7 @@ export interface Pull<Filters> {
 export type Reply<Row> = ApiResponse<PageResult<Row> | Row[]>;
 
 /** A list that came whole, as its only page. */
-export const onePage = <Row>(dataList: Row[]): PageResult<Row> => ({
+export const pageOfAll = <Row>(dataList: Row[]): PageResult<Row> => ({
   dataList,
   currentPage: 1,
   totalPage: 1,
@@ -101,7 +101,7 @@ export abstract class PagedRows<
 
   /** The page in a reply; a few paths answer with the bare list, and null is an empty one. */
   pageOf(data: Reply<Row>['data']): PageResult<Row> | null | undefined {
-    if (!data || Array.isArray(data)) return onePage(data ?? []);
+    if (!data || Array.isArray(data)) return pageOfAll(data ?? []);
     return { ...data, dataList: data.dataList ?? [] };
   }
 

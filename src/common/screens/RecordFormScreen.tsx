@@ -25,7 +25,7 @@ interface FormState<Fields> {
 }
 
 /** For a list behind a choice that the server gives whole: it is asked for without page keys. */
-export const unpaged = { currentPage: undefined, pageSize: undefined };
+export const withoutPageKeys = { currentPage: undefined, pageSize: undefined };
 
 /** Adds a record or edits one. A screen says its noun, paths, fields and checks, and overrides the method that differs. */
 export abstract class RecordFormScreen<
@@ -111,29 +111,6 @@ export abstract class RecordFormScreen<
     const known = this.params as unknown as Partial<Fields>;
     const keys = Object.keys(this.initialRecord()) as (keyof Fields)[];
     return Object.fromEntries(keys.map((key) => [key, found[key] ?? known[key] ?? null])) as Fields;
-  }
-
-  /** The purposes of lookups: a save waits for those that are on their way. */
-  private lookups = new Set<string>();
-
-  /**
-   * Asks for what fills fields, such as the record of a picked name; a failure is told and leaves them as they were.
-   * Where an answer may hold nothing, `none` says what counts then.
-   */
-  lookUp<Found>(purpose: string, path: string, body: object, found: (answer: Found) => void, none?: () => void) {
-    const redraw = () => this.forceUpdate();
-    this.lookups.add(purpose);
-    const take = (answer: Found) => {
-      found(answer);
-      redraw();
-    };
-    const fail = (reply?: ApiResponse) => {
-      if (none && reply?.code === 200) none();
-      else if (reply) this.showFailure(reply);
-      redraw();
-    };
-    this.fetchData(path, body, take, fail, purpose);
-    redraw();
   }
 
   /**
@@ -235,8 +212,7 @@ export abstract class RecordFormScreen<
       this.retryLoad();
       return false;
     }
-    const isLookingUp = [...this.lookups].some((purpose) => this.askedFor(purpose));
-    return !explainMissing(Object.values(this.loads), this.uploads > 0 || isLookingUp, !this.recordId);
+    return !explainMissing(Object.values(this.loads), this.uploads > 0 || this.isLookingUp(), !this.recordId);
   }
 
   private sendRecord(change?: Partial<Fields>) {

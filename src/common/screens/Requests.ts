@@ -73,7 +73,7 @@ export abstract class Requests<Props, State = object, Options extends object = o
 
   /**
    * Asks for the data of one path. `otherwise` hears of a refusal, of an answer without data and, without a reply, of
-   * a lost connection or session, which are told already. An answer doesn't count once something newer was asked for
+   * a lost connection or session, which are told already; without it a refusal is told as well. An answer doesn't count once something newer was asked for
    * the same purpose: two lookups on one path that stand side by side name theirs.
    */
   fetchData<T>(
@@ -92,11 +92,38 @@ export abstract class Requests<Props, State = object, Options extends object = o
         if (!isLatest()) return;
         const { code, data } = reply;
         if (code === 200 && data !== undefined && data !== null) return found(data);
-        if (code === 401) this.showFailure(reply);
+        if (code === 401 || (code !== 200 && !otherwise)) this.showFailure(reply);
         otherwise?.(code === 401 ? undefined : reply);
       },
       () => isLatest() && otherwise?.(),
     );
+  }
+
+  /** The purposes of lookups: a save waits for those that are on their way. */
+  private lookups = new Set<string>();
+
+  /**
+   * Asks for what fills fields, such as the record of a picked name; a failure is told and leaves them as they were.
+   * Where an answer may hold nothing, `none` says what counts then.
+   */
+  lookUp<Found>(purpose: string, path: string, body: object, found: (answer: Found) => void, none?: () => void) {
+    const redraw = () => this.forceUpdate();
+    this.lookups.add(purpose);
+    const take = (answer: Found) => {
+      found(answer);
+      redraw();
+    };
+    const fail = (reply?: ApiResponse) => {
+      if (none && reply?.code === 200) none();
+      else if (reply) this.showFailure(reply);
+      redraw();
+    };
+    this.fetchData(path, body, take, fail, purpose);
+    redraw();
+  }
+
+  protected isLookingUp() {
+    return [...this.lookups].some((purpose) => this.askedFor(purpose));
   }
 
   /** The lists behind the screen's choices, each absent until it was loaded. */

@@ -46,7 +46,8 @@ export abstract class Screen<Params = unknown, State = object, Options extends o
   /** Shows a failed reply's message; a lost session leads to the login screen. */
   showFailure({ code, message }: ApiResponse, withoutReason = '加载失败') {
     // A reply without what was asked for may call itself a success.
-    showToast(code === 200 && message === '操作成功' ? withoutReason : message);
+    const isReason = message && !(code === 200 && message === '操作成功');
+    showToast(isReason ? message : withoutReason);
     if (code === 401) this.open('LoginView');
   }
 

@@ -6,7 +6,7 @@ import {
   SearchField,
   showToast,
   TextField,
-  unpaged,
+  withoutPageKeys,
   type ApiResponse,
   type Check,
 } from '../../common';
@@ -43,7 +43,7 @@ export class Register extends RecordFormScreen<AccountFields, unknown, { tenants
   }
 
   private loadTenants = (searchKeyWord: string) =>
-    this.loadOptions('tenants', '/biz/tenant/register_show_tenant_list', { ...unpaged, searchKeyWord });
+    this.loadOptions('tenants', '/biz/tenant/register_show_tenant_list', { ...withoutPageKeys, searchKeyWord });
 
   override initialRecord(): AccountFields {
     return {

@@ -1,20 +1,18 @@
 import {
-  arrayItemIndexOf,
-  Chip,
-  ChipRow,
-  Field,
+  CheckField,
   RecordField,
   RecordFormScreen,
   showToast,
   TextField,
   type Check,
+  type Option,
   type Routes,
   type TenantStaffDTO,
 } from '../../common';
 import type { AuditFillDataDTO, AuditNodeDTO } from './records';
 
 /** Stands for an auditor who adds nothing. */
-const nothing: AuditFillDataDTO = { fillDataId: 0, fillData: null, fillDataDesc: '不补充' };
+const nothing: Option<number> = { value: 0, label: '不补充' };
 
 interface NodeFields {
   nodeName: string;
@@ -71,22 +69,16 @@ export class AuditPointAdd extends RecordFormScreen<NodeFields, Routes['AuditPoi
     return { ...node, auditConfigId, fillDataIdList: fillDataIds.map((fillDataId) => ({ fillDataId })) };
   }
 
-  private toggle({ fillDataId, fillDataDesc }: AuditFillDataDTO) {
-    const { fillDataIds } = this.state.fields;
-    if (!fillDataId) return this.changeFields({ fillDataIds: [] });
-    const others = fillDataIds.filter((id) => String(id) !== String(fillDataId));
-    const isAdded = others.length === fillDataIds.length;
-    this.changeFields({ fillDataIds: isAdded ? [...fillDataIds, fillDataId] : others });
-    if (isAdded || others.length) showToast(`点击了${fillDataDesc}`);
-  }
-
-  private isChosen({ fillDataId }: AuditFillDataDTO) {
-    const { fillDataIds } = this.state.fields;
-    return fillDataId ? arrayItemIndexOf(fillDataIds, fillDataId) >= 0 : !fillDataIds.length;
-  }
+  /** 不补充 stands for none. */
+  private changeFillData = (chosen: number[], { value, label }: Option<number>) => {
+    const fillDataIds = value ? chosen.filter((id) => id) : [];
+    this.changeFields({ fillDataIds });
+    if (fillDataIds.length) showToast(`点击了${label}`);
+  };
 
   override renderFields() {
     const { fillData } = this.options;
+    const { fillDataIds } = this.state.fields;
     return (
       <>
         <TextField label="节点名称" required {...this.field('nodeName')} />
@@ -97,20 +89,18 @@ export class AuditPointAdd extends RecordFormScreen<NodeFields, Routes['AuditPoi
           noRows="请先添加审核人"
           {...this.named('auditors', `${this.path}/getAuditStaffByName`, 'userName', 'userId')}
         />
-        <Field label="补充数据" required>
-          <ChipRow>
-            {fillData &&
-              [nothing, ...fillData].map((data) => (
-                <Chip
-                  key={data.fillDataId}
-                  role="checkbox"
-                  label={data.fillDataDesc}
-                  chosen={this.isChosen(data)}
-                  onPress={() => this.toggle(data)}
-                />
-              ))}
-          </ChipRow>
-        </Field>
+        <CheckField
+          label="补充数据"
+          required
+          options={
+            fillData && [
+              nothing,
+              ...fillData.map(({ fillDataId, fillDataDesc }) => ({ value: fillDataId, label: fillDataDesc })),
+            ]
+          }
+          value={fillDataIds.length ? fillDataIds : [nothing.value]}
+          onChange={this.changeFillData}
+        />
         <TextField label="排序(升序)" required numeric placeholder="0" {...this.field('nodeSort')} />
       </>
     );

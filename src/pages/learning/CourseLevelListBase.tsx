@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Chips, PagedListScreen } from '../../common';
+import { Chips, PagedListScreen, withoutPageKeys } from '../../common';
 import type { CourseLevelDTO } from './records';
 
 export interface LevelFilters {
@@ -11,28 +11,22 @@ export interface LevelFilters {
 export abstract class CourseLevelListBase<
   Row extends object,
   Filters extends LevelFilters = LevelFilters,
-> extends PagedListScreen<Row, unknown, Filters> {
-  private levels: CourseLevelDTO[] = [];
-
+> extends PagedListScreen<Row, unknown, Filters, { levels: CourseLevelDTO }> {
   override loadChoices() {
-    this.fetchData<CourseLevelDTO[]>('/biz/course/course_level', { qryAll: 'Y' }, (levels) => {
-      this.levels = levels;
-      this.forceUpdate();
-    });
-    super.loadChoices();
+    this.loadOptions('levels', '/biz/course/course_level', { ...withoutPageKeys, qryAll: 'Y' });
   }
 
   override initialFilters(): Filters {
     return { courseLevel: null } as Filters;
   }
 
-  changeLevel(courseLevel: string | null) {
-    this.applyFilters({ courseLevel } as Partial<Filters>);
+  changeLevel(courseLevel: string | null, besides: Partial<Filters> = {}) {
+    this.applyFilters({ ...besides, courseLevel });
   }
 
   override renderFilters(): ReactNode {
     // Among them is one for every level, which no request names.
-    const options = this.levels.map(({ courseLevelCode, courseLevelName }) => ({
+    const options = this.options.levels?.map(({ courseLevelCode, courseLevelName }) => ({
       value: String(courseLevelCode) === 'all' ? null : String(courseLevelCode),
       label: courseLevelName,
     }));

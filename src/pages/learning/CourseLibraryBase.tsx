@@ -13,13 +13,12 @@ export interface LibraryFilters extends LevelFilters {
 /** Lets the user pick a digital course from the wheels of levels and courses. */
 class CourseTreePick extends RecordPick<CourseDTO> {
   override wheels = {
-    kind: 'BrickType',
     listPath: '/biz/course/course_level_course_tree',
     pageSize: 10000,
     getPath: '/biz/course/get_course_by_level_course_name',
     nameKeys: ['courseLevelName', 'courseName'],
     noRows: '请先添加课程',
-  } as const;
+  };
 }
 
 export const noCourse = { courseId: null, courseName: '' };
@@ -41,6 +40,11 @@ export abstract class CourseLibraryBase<
   override requestFilters(): object {
     const { courseName, ...filters } = this.state.filters;
     return filters;
+  }
+
+  override changeLevel(courseLevel: string | null, besides?: Partial<Filters>) {
+    this.courses.current?.forget();
+    super.changeLevel(courseLevel, besides);
   }
 
   override renderFloating() {

@@ -1,4 +1,12 @@
-import { ChipField, isEmpty, RecordFormScreen, TextField, unpaged, type Check, type Routes } from '../../common';
+import {
+  ChipField,
+  isEmpty,
+  RecordFormScreen,
+  TextField,
+  withoutPageKeys,
+  type Check,
+  type Routes,
+} from '../../common';
 import type { CourseDTO, CourseLevelDTO } from './records';
 
 type CourseFields = Pick<CourseDTO, 'courseName' | 'courseSort' | 'courseLevel'>;
@@ -10,7 +18,7 @@ export class CourseMgrAdd extends RecordFormScreen<CourseFields, Routes['CourseM
   override listRoute = 'CourseMgrList' as const;
 
   override loadChoices() {
-    this.loadOptions('levels', '/biz/course/course_level', unpaged);
+    this.loadOptions('levels', '/biz/course/course_level', withoutPageKeys);
   }
 
   private get isDigital() {

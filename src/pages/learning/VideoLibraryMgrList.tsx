@@ -9,7 +9,7 @@ export class VideoLibraryMgrList extends CourseLibraryBase<CourseVideoDTO> {
   override path = '/biz/course/video';
 
   override changeLevel(courseLevel: string | null) {
-    this.applyFilters({ courseLevel, ...noCourse });
+    super.changeLevel(courseLevel, noCourse);
   }
 
   private play({ videoId, videoTitle, videoUrl, videoImage, videoDesc, courseName, courseLevelName }: CourseVideoDTO) {

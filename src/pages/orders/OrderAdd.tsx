@@ -110,7 +110,6 @@ export class OrderAdd extends RecordFormScreen<OrderFields, Routes['OrderAdd'], 
           ref={this.brickTypes}
           screen={this}
           onPick={(type) => this.changeFields({ brickTypeId: type.brickTypeId, brickTypeName: type.brickTypeName })}
-          onClear={() => this.changeFields({ brickTypeId: '', brickTypeName: '' })}
         />
         <TextField label="数量" numeric {...this.field('brickAmount')} />
         <TextField label="重量" numeric {...this.field('orderWeight')} />

@@ -3,7 +3,7 @@ import {
   Card,
   IconButton,
   Line,
-  onePage,
+  pageOfAll,
   PagedListScreen,
   RowButton,
   titleOf,
@@ -32,7 +32,7 @@ export class RoleMenuList extends PagedListScreen<MenuDTO, Routes['RoleMenuList'
 
   override pageOf(data: unknown) {
     const role = data as RoleDTO | null | undefined;
-    return role && onePage(role.menuDTOList ?? []);
+    return role && pageOfAll(role.menuDTOList ?? []);
   }
 
   private openChoice = (menuParentId: number) =>

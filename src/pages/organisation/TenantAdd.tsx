@@ -1,8 +1,6 @@
 import {
-  Chip,
-  ChipRow,
+  CheckField,
   constants,
-  Field,
   isEmpty,
   RecordField,
   RecordFormScreen,
@@ -100,19 +98,14 @@ export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'
     return tenant;
   }
 
-  private toggleMenuType({ value, label }: (typeof menuTypes)[number]) {
+  private changeMenuTypes = (chosen: string[], { label }: { label: string }) => {
     showToast(`点击了${label}`);
-    const chosen = this.chosenTypes();
-    const others = chosen.filter((code) => code !== value);
-    this.changeFields({ menuTypes: (others.length < chosen.length ? others : [...chosen, value]).join(',') });
-  }
-
-  private chosenTypes = () => this.state.fields.menuTypes.split(',').filter(Boolean);
+    this.changeFields({ menuTypes: chosen.join(',') });
+  };
 
   override renderFields() {
     // The administrator logs in by phone number, until another name is typed below it.
     const changeTel = (tel: string) => this.changeFields({ tenantTel: tel, userCode: tel });
-    const chosen = this.chosenTypes();
     return (
       <>
         <TextField label="租户名称" required {...this.field('tenantName')} />
@@ -151,19 +144,13 @@ export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'
           placeholder="Y - 代码支持"
           {...this.field('continueStorageOutFlag')}
         />
-        <Field label="平台菜单" required>
-          <ChipRow>
-            {menuTypes.map((type) => (
-              <Chip
-                key={type.value}
-                role="checkbox"
-                label={type.label}
-                chosen={chosen.includes(type.value)}
-                onPress={() => this.toggleMenuType(type)}
-              />
-            ))}
-          </ChipRow>
-        </Field>
+        <CheckField
+          label="平台菜单"
+          required
+          options={menuTypes}
+          value={this.state.fields.menuTypes.split(',').filter(Boolean)}
+          onChange={this.changeMenuTypes}
+        />
       </>
     );
   }

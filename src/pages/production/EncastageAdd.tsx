@@ -100,7 +100,7 @@ export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
   };
 
   /** The server tells whether so many bricks of the order are formed. */
-  private addLine = (close: () => void, refuse: (reason: string) => void) => {
+  private addLine = (close: () => boolean, refuse: (reason: string) => void) => {
     const { order, amount } = this;
     if (!order) return refuse('您还没有选择砖型');
     if (!amount) return refuse('请输入砖的数量');
@@ -108,13 +108,13 @@ export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
     const asked = { orderId, encastageAmount: amount };
     this.askBeforeSave(`${this.path}/compareChecked`, asked, ({ code, message }) => {
       if (code !== 200) return refuse(message);
+      if (!close()) return;
       const { spEncastageDetailDTOList: lines } = this.state.fields;
       const isThere = lines.some((line) => line.orderId === orderId);
       const brickAmount = Math.trunc(numberOf(amount) ?? 0);
       const changed = lines.map((line) => (line.orderId === orderId ? { ...line, brickAmount } : line));
       const added = { orderId, orderName, brickTypeId, brickAmount: amount };
       this.changeFields({ spEncastageDetailDTOList: isThere ? changed : [...lines, added] });
-      close();
     });
   };
 

@@ -1,9 +1,9 @@
-import { HeadText, Line, OnePageList, RowButton, showToast } from '../../common';
+import { HeadText, Line, LatestList, RowButton, showToast } from '../../common';
 import { CarCard } from './CarCard';
 import type { LoadedCarDTO } from './records';
 
 /** The cars in the kiln, and those that just left it. */
-export class FireRecord extends OnePageList<LoadedCarDTO> {
+export class FireRecord extends LatestList<LoadedCarDTO> {
   override title = '烧制记录';
   override idKey = 'kilnCarId' as const;
   override path = '/biz/kiln/car';

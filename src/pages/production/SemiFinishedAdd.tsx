@@ -1,13 +1,10 @@
 import {
-  Chip,
+  CheckField,
   ChipField,
-  ChipRow,
   constants,
   DateField,
   dateLabels,
   dayAfter,
-  EmptyRowViewComponent,
-  Field,
   hasTenantOption,
   isEmpty,
   RecordField,
@@ -168,16 +165,13 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
     this.loadCrew(shiftId);
   };
 
-  private toggle = ({ staffId, staffName }: PortalStaffDTO) => {
-    showToast(`点击了${staffName}`);
-    const { staffIds } = this.state.fields;
-    const others = staffIds.filter((id) => id !== String(staffId));
-    this.changeFields({ staffIds: others.length < staffIds.length ? others : [...staffIds, String(staffId)] });
+  private changeStaff = (staffIds: string[], { label }: { label: string }) => {
+    showToast(`点击了${label}`);
+    this.changeFields({ staffIds });
   };
 
   private renderShift() {
     const { crew } = this.options;
-    const { staffIds } = this.state.fields;
     const ofWorkshop = { filters: { shiftType: 'A', productionLineId: this.productionLineId } };
     return (
       <>
@@ -192,23 +186,12 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
             ofWorkshop,
           )}
         />
-        <Field label="员工">
-          {crew?.length ? (
-            <ChipRow>
-              {crew.map((one) => (
-                <Chip
-                  key={one.staffId}
-                  role="checkbox"
-                  label={one.staffName}
-                  chosen={staffIds.includes(String(one.staffId))}
-                  onPress={() => this.toggle(one)}
-                />
-              ))}
-            </ChipRow>
-          ) : (
-            <EmptyRowViewComponent />
-          )}
-        </Field>
+        <CheckField
+          label="员工"
+          options={crew?.map((one) => ({ value: String(one.staffId), label: one.staffName }))}
+          value={this.state.fields.staffIds}
+          onChange={this.changeStaff}
+        />
       </>
     );
   }

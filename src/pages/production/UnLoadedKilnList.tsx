@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
-import { Columns, Line, OnePageList } from '../../common';
+import { Columns, Line, LatestList } from '../../common';
 import { CarCard } from './CarCard';
 import type { UnloadedKilnRecordDTO } from './records';
 
-export class UnLoadedKilnList extends OnePageList<UnloadedKilnRecordDTO> {
+export class UnLoadedKilnList extends LatestList<UnloadedKilnRecordDTO> {
   override title = '卸窑管理';
   override idKey = 'unloadedKilnId' as const;
   override path = '/biz/unloaded/kiln/record';

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Card, OnePageList } from '../../common';
+import { Card, LatestList } from '../../common';
 import type { WarmRecordDTO } from './records';
 
-export class WarmRecordList extends OnePageList<WarmRecordDTO> {
+export class WarmRecordList extends LatestList<WarmRecordDTO> {
   override title = '温度管理';
   override idKey = 'warmRecordId' as const;
   override path = '/biz/warm/record';

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Card, Columns, Line, OnePageList } from '../../common';
+import { Card, Columns, Line, LatestList } from '../../common';
 import type { CheckOutRecordDTO } from './records';
 
 /** The goods handed over for transport. */
-export class CheckOutList extends OnePageList<CheckOutRecordDTO> {
+export class CheckOutList extends LatestList<CheckOutRecordDTO> {
   override title = '出库管理';
   override idKey = 'checkOutId' as const;
   override path = '/biz/check/out/record';

@@ -74,7 +74,6 @@ export class InventoryAdjust extends RecordFormScreen<Totals, Routes['InventoryA
           ref={this.brickTypes}
           screen={this}
           onPick={({ brickTypeId }) => this.loadTotals(brickTypeId)}
-          onClear={() => this.changeFields(this.initialRecord())}
         />
         <TextField label="入库总数" required {...this.total('checkInAmount')} />
         <TextField label="出库总数" required {...this.total('checkOutAmount')} />

@@ -1,7 +1,7 @@
 import { PagedListScreen } from './PagedListScreen';
 
 /** The latest 200 records in one load. */
-export abstract class OnePageList<Row extends object> extends PagedListScreen<Row> {
+export abstract class LatestList<Row extends object> extends PagedListScreen<Row> {
   override isPaged = false;
   protected override hasBackText = true;
 
