@@ -106,11 +106,9 @@ export abstract class RecordFormScreen<
 
   /** The form's fields of a record, as they came: a null that nobody touches is saved as null. */
   fieldsOf(record: object): Fields {
-    const found = record as unknown as Partial<Fields>;
-    // What the reply lacks, the list may have known and handed over.
-    const known = this.params as unknown as Partial<Fields>;
+    const found = record as Partial<Fields>;
     const keys = Object.keys(this.initialRecord()) as (keyof Fields)[];
-    return Object.fromEntries(keys.map((key) => [key, found[key] ?? known[key] ?? null])) as Fields;
+    return Object.fromEntries(keys.map((key) => [key, found[key] ?? null])) as Fields;
   }
 
   /**

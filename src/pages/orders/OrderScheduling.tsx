@@ -96,7 +96,13 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
     const { outsourcingTenantId } = fields;
     this.isForOthers = outsourcingTenantId === constants.loginUser?.tenantId;
     this.loadWorkshops(outsourcingTenantId);
-    return fields;
+    // What the reply lacks, the list knew and handed over.
+    const { contractName, productionLineId } = this.initialRecord();
+    return {
+      ...fields,
+      contractName: fields.contractName ?? contractName,
+      productionLineId: fields.productionLineId ?? productionLineId,
+    };
   }
 
   override checks(fields: SchedulingFields): Check[] {

@@ -38,6 +38,17 @@ export class WorkingShiftMgrAdd extends RecordFormScreen<ShiftFields, Routes['Wo
     return { shiftName: '', shiftSort: 0, productionLineId: null, shiftType: null };
   }
 
+  /** What the reply lacks, the list knew and handed over. */
+  override fieldsOf(record: object) {
+    const shift = super.fieldsOf(record);
+    const { productionLineId = null, shiftType = null } = this.params;
+    return {
+      ...shift,
+      productionLineId: shift.productionLineId ?? productionLineId,
+      shiftType: shift.shiftType ?? shiftType,
+    };
+  }
+
   /** The choices as they stand: until one is made, the first on offer counts. */
   private get chosen() {
     const { productionLineId, shiftType } = this.state.fields;
