@@ -7,7 +7,6 @@ import {
   dateDiff,
   dateDiffHours,
   dayAfter,
-  defaultWorkshop,
   double2StringFormat,
   exact,
   isMobileNumber,
@@ -19,6 +18,7 @@ import {
   titleOf,
   twoDecimals,
 } from '../src/common';
+import { defaultWorkshop } from '../src/pages/organisation/workshops';
 import { dateLabels } from '../src/common/dates';
 import { CountdownTimer } from '../src/pages/account/CountdownTimer';
 

@@ -1,7 +1,6 @@
 import { Alert, Pressable, Text } from 'react-native';
 import { fireEvent, screen } from '@testing-library/react-native';
 import {
-  defaultWorkshop,
   FormLines,
   getFailToastOpts,
   PictureField,
@@ -10,11 +9,11 @@ import {
   SearchField,
   showToast,
   TextField,
-  WorkshopField,
   type Check,
   type FormParams,
   type ProductionLineDTO,
 } from '../src/common';
+import { defaultWorkshop, WorkshopField } from '../src/pages/organisation/workshops';
 import type { CustomerDTO } from '../src/pages/contracts/records';
 import type { WorkingShiftDTO } from '../src/pages/organisation/records';
 import { alertText, answer, idle, open, press, sent, service, shown, signIn, type } from './harness';

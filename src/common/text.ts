@@ -25,8 +25,6 @@ export function arrayRemoveItem(list: unknown[], item: unknown) {
   if (index >= 0) list.splice(index, 1);
 }
 
-export const copyArr = <T>(list: readonly T[]) => [...list];
-
 /** Whether nothing was entered or sent; 0 is something. */
 export const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
 

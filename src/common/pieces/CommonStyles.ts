@@ -46,14 +46,12 @@ const input: TextStyle = {
 export const CommonStyles = StyleSheet.create({
   // content areas
   contentViewStyle: { backgroundColor: '#ffffff', height: ifIphoneXContentViewHeight() },
-  formContentViewStyle: { backgroundColor: '#ffffff', height: ifIphoneXContentViewHeight() + ifIphoneXHeaderHeight() },
   onlyContainHeaderContentViewStyle: { backgroundColor: '#ffffff', height: ifIphoneXBodyViewHeight() },
 
   // keeps fields and cards from running from edge to edge of a wide window
   readableViewStyle: { width: '100%', maxWidth: 720, alignSelf: 'center' },
 
   // visibility
-  hiddenViewStyle: { width: 0, height: 0, display: 'none' },
   disableViewStyle: { opacity: 0.3 },
 
   // search boxes over a screen
@@ -79,8 +77,6 @@ export const CommonStyles = StyleSheet.create({
 
   // text
   bodyViewStyle: { padding: 10 },
-  bodyTextStyle: { flexShrink: 1, flexWrap: 'wrap', fontSize: 16 },
-  boldTextStyle: { fontWeight: 'bold' },
   alignCenterStyle: { alignItems: 'center', justifyContent: 'center' },
 
   // a round button over the top right corner of a list
@@ -113,7 +109,6 @@ export const CommonStyles = StyleSheet.create({
   itemBottomBreakdownBtnTextStyle: { color: '#000000' },
 
   // header texts
-  headLeftText: { color: '#FFFFFF', fontSize: 16 },
   headRightText: { color: '#FFFFFF', fontSize: 16 },
 
   // the buttons under a form
@@ -133,20 +128,14 @@ export const CommonStyles = StyleSheet.create({
   // chips
   blockItemViewStyle: { ...chip },
   selectedBlockItemViewStyle: { ...chip, borderColor: red, backgroundColor: red },
-  blockItemTextStyle: { color: '#000000', fontSize: 18 },
-  selectedBlockItemTextStyle: { color: '#ffffff', fontSize: 18 },
   blockItemTextStyle16: { color: '#000000', fontSize: 16 },
   selectedBlockItemTextStyle16: { color: '#ffffff', fontSize: 16 },
 
   // labels and inputs of a form
   rowLabView: { flexDirection: 'row', alignItems: 'center', height: 45 },
   rowLabTextStyle: { fontSize: 18 },
-  rowLabLeftView: { width: 70, height: 45, justifyContent: 'center' },
   rowLabRedTextStyle: { color: 'red', marginHorizontal: 5 },
-  rowRightTextInput: { ...input, width: W - 85 },
-  inputTextStyleTextStyle: { ...input, width: W - 75 },
   inputTextStyleTextStyleNoWidth: { ...input },
-  inputRowText: { ...input, width: W - 10 },
   inputTextStyleViewStyle: {
     height: 45,
     justifyContent: 'center',
@@ -154,13 +143,5 @@ export const CommonStyles = StyleSheet.create({
     borderColor: '#F1F1F1',
     borderRadius: 5,
     paddingHorizontal: 10,
-  },
-
-  resetBtnViewStyle: {
-    ...outline,
-    height: 30,
-    paddingHorizontal: 10,
-    justifyContent: 'center',
-    backgroundColor: '#ffffff',
   },
 });

@@ -15,6 +15,16 @@ interface Props<Row> {
   onClear?: () => void;
 }
 
+/** What a round button takes that narrows a list to one picked record. */
+export interface PickButtonProps<Row> {
+  /** The list's screen. */
+  screen: Props<Row>['screen'];
+  value: Row | null;
+  onChange: (row: Row) => void;
+  /** The server knows no record of the picked names: the filter goes, the rows stay. */
+  onClear: () => void;
+}
+
 interface Wheels {
   /** Records in groups have none: a wheel each for the groups and their records. */
   kind?: ListKind;

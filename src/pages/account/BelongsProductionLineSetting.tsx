@@ -3,12 +3,12 @@ import {
   constants,
   hasOption,
   RecordFormScreen,
-  workshopOptions,
   type ApiResponse,
   type Check,
   type LoginUser,
   type ProductionLineDTO,
 } from '../../common';
+import { workshopOptions } from '../organisation/workshops';
 
 interface Fields {
   productionLineId: number | null;

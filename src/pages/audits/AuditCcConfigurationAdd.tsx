@@ -1,4 +1,5 @@
-import { HeadText, StaffSelection, type Routes } from '../../common';
+import { HeadText, type Routes } from '../../common';
+import { StaffSelection } from '../organisation/StaffSelection';
 
 export class AuditCcConfigurationAdd extends StaffSelection<Routes['AuditCcConfigurationAdd']> {
   override title = '选择抄送人';

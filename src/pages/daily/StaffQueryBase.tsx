@@ -1,12 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  DayButton,
-  DepartmentStaffFilter,
-  IconButton,
-  monthsBefore,
-  PagedListScreen,
-  type StaffFilters,
-} from '../../common';
+import { DayButton, IconButton, monthsBefore, PagedListScreen } from '../../common';
+import { DepartmentStaffFilter, type StaffFilters } from '../organisation/DepartmentStaffFilter';
 
 export interface QueryFilters extends StaffFilters {
   qryStartTime: string;

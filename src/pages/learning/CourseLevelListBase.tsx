@@ -7,11 +7,16 @@ export interface LevelFilters {
   courseLevel: string | null;
 }
 
+export interface LevelOptions {
+  levels: CourseLevelDTO;
+}
+
 /** A list under the chips of the course levels. */
 export abstract class CourseLevelListBase<
   Row extends object,
   Filters extends LevelFilters = LevelFilters,
-> extends PagedListScreen<Row, unknown, Filters, { levels: CourseLevelDTO }> {
+  Options extends LevelOptions = LevelOptions,
+> extends PagedListScreen<Row, unknown, Filters, Options> {
   override loadChoices() {
     this.loadOptions('levels', '/biz/course/course_level', { ...withoutPageKeys, qryAll: 'Y' });
   }

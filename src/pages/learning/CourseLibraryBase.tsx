@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import { FloatingButton, RecordPick, type Pull } from '../../common';
-import { CourseLevelListBase, type LevelFilters } from './CourseLevelListBase';
+import { CourseLevelListBase, type LevelFilters, type LevelOptions } from './CourseLevelListBase';
 import type { CourseDTO } from './records';
 
 export interface LibraryFilters extends LevelFilters {
@@ -27,7 +27,8 @@ export const noCourse = { courseId: null, courseName: '' };
 export abstract class CourseLibraryBase<
   Row extends object,
   Filters extends LibraryFilters = LibraryFilters,
-> extends CourseLevelListBase<Row, Filters> {
+  Options extends LevelOptions = LevelOptions,
+> extends CourseLevelListBase<Row, Filters, Options> {
   override pageSize = 6;
   override onPull: Pull<Filters> = { resets: ['courseId', 'courseName'] };
 

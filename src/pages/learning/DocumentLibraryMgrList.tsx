@@ -1,11 +1,16 @@
-import { DepartmentStaffFilter, type StaffFilters } from '../../common';
+import {
+  DepartmentStaffFilter,
+  type DepartmentOptions,
+  type StaffFilters,
+} from '../organisation/DepartmentStaffFilter';
 import { CourseLibraryBase, noCourse, type LibraryFilters } from './CourseLibraryBase';
+import type { LevelOptions } from './CourseLevelListBase';
 import { DocumentCard } from './DocumentCard';
 import type { DocumentDTO } from './records';
 
 type Filters = LibraryFilters & StaffFilters;
 
-export class DocumentLibraryMgrList extends CourseLibraryBase<DocumentDTO, Filters> {
+export class DocumentLibraryMgrList extends CourseLibraryBase<DocumentDTO, Filters, LevelOptions & DepartmentOptions> {
   override title = '文档库';
   override idKey = 'documentId' as const;
   override path = '/biz/document';

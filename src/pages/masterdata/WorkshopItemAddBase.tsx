@@ -1,12 +1,5 @@
-import {
-  ChipField,
-  constants,
-  hasOption,
-  RecordFormScreen,
-  workshopOptions,
-  type ProductionLineDTO,
-  type Routes,
-} from '../../common';
+import { ChipField, constants, hasOption, RecordFormScreen, type ProductionLineDTO, type Routes } from '../../common';
+import { workshopOptions } from '../organisation/workshops';
 
 /** The form of a car or machine, which belongs to the workshop that it was opened for or to a chosen one. */
 export abstract class WorkshopItemAddBase<

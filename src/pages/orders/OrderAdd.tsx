@@ -1,7 +1,6 @@
 import { createRef } from 'react';
 import { Text, View } from 'react-native';
 import {
-  BrickTypeTreePick,
   ChipField,
   CommonStyles,
   PickField,
@@ -12,6 +11,7 @@ import {
   type Check,
   type Routes,
 } from '../../common';
+import { BrickTypeTreePick } from '../masterdata/BrickTypeTreePick';
 import type { ContractDTO } from '../contracts/records';
 import type { OrderPositionDTO } from '../masterdata/records';
 import type { OrderDTO } from './records';

@@ -4,17 +4,16 @@ import {
   constants,
   DateField,
   dayAfter,
-  defaultWorkshop,
   RecordField,
   RecordFormScreen,
   SearchField,
   tell,
   TextField,
-  workshopOptions,
   type Check,
   type ProductionLineDTO,
   type Routes,
 } from '../../common';
+import { defaultWorkshop, workshopOptions } from '../organisation/workshops';
 import {
   contractWheel,
   customerWheel,

@@ -1,4 +1,5 @@
-import { StaffSelection, type Routes } from '../../common';
+import { type Routes } from '../../common';
+import { StaffSelection } from './StaffSelection';
 import { JobHeading } from './JobHeading';
 
 /** Chooses who holds a job. */

@@ -1,13 +1,5 @@
-import {
-  ChipField,
-  defaultWorkshop,
-  RecordFormScreen,
-  TextField,
-  WorkshopField,
-  type Check,
-  type ProductionLineDTO,
-  type Routes,
-} from '../../common';
+import { ChipField, RecordFormScreen, TextField, type Check, type ProductionLineDTO, type Routes } from '../../common';
+import { defaultWorkshop, WorkshopField } from './workshops';
 import type { WorkingShiftTypeDTO } from './records';
 
 interface ShiftFields {

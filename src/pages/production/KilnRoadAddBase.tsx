@@ -1,4 +1,5 @@
-import { ChipField, defaultWorkshop, RecordFormScreen, type FormParams } from '../../common';
+import { ChipField, RecordFormScreen, type FormParams } from '../../common';
+import { defaultWorkshop } from '../organisation/workshops';
 import { carOptions } from './carOptions';
 import type { WorkshopContentDTO } from './records';
 

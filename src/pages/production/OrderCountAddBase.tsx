@@ -1,4 +1,5 @@
-import { defaultWorkshop, RecordFormScreen, SearchField } from '../../common';
+import { RecordFormScreen, SearchField } from '../../common';
+import { defaultWorkshop } from '../organisation/workshops';
 import type { OrderDTO } from '../orders/records';
 import type { WorkshopContentDTO } from './records';
 

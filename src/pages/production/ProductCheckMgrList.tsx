@@ -1,4 +1,5 @@
-import { BrickTypeButton, Card, Columns, hasTenantOption, Line, type PickedType, type Pull } from '../../common';
+import { Card, Columns, hasTenantOption, Line, type Pull } from '../../common';
+import { BrickTypeButton, type PickedType } from '../masterdata/BrickTypeButton';
 import { DayListBase, type OfDay } from './DayListBase';
 import { orNone } from './orNone';
 import type { ProductCheckDTO } from './records';

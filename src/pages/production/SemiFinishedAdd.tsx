@@ -10,10 +10,10 @@ import {
   RecordField,
   showToast,
   TextField,
-  WorkshopField,
   type Check,
   type Routes,
 } from '../../common';
+import { WorkshopField } from '../organisation/workshops';
 import type { OrderDTO } from '../orders/records';
 import type { PortalStaffDTO, WorkingShiftDTO } from '../organisation/records';
 import { OrderCountAddBase, type OrderOptions } from './OrderCountAddBase';

@@ -1,4 +1,5 @@
-import { ChipField, workshopOptions } from '../../common';
+import { ChipField } from '../../common';
+import { workshopOptions } from '../organisation/workshops';
 import type { UngradedCauseDTO } from '../masterdata/records';
 import { OrderCountAddBase, type OrderOptions } from './OrderCountAddBase';
 import type { WasteDetailDTO } from './records';

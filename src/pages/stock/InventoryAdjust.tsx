@@ -1,6 +1,5 @@
 import { createRef } from 'react';
 import {
-  BrickTypeTreePick,
   isEmpty,
   PickField,
   RecordFormScreen,
@@ -9,6 +8,7 @@ import {
   type Check,
   type Routes,
 } from '../../common';
+import { BrickTypeTreePick } from '../masterdata/BrickTypeTreePick';
 
 type Totals = Pick<BrickTypeDTO, 'checkInAmount' | 'checkOutAmount'> & {
   brickTypeId: number | '';

@@ -1,4 +1,5 @@
-import { BrickTypeButton, PagedListScreen, SearchBar, type PickedType } from '../../common';
+import { PagedListScreen, SearchBar } from '../../common';
+import { BrickTypeButton, type PickedType } from '../masterdata/BrickTypeButton';
 import type { InventoryDTO } from './records';
 import { StockCard } from './StockCard';
 

@@ -1,5 +1,4 @@
 import {
-  BrickTypeButton,
   Card,
   exact,
   exportPdfFile,
@@ -8,8 +7,8 @@ import {
   PagedListScreen,
   twoDecimals,
   type BrickTypeDTO,
-  type PickedType,
 } from '../../common';
+import { BrickTypeButton, type PickedType } from '../masterdata/BrickTypeButton';
 
 interface Filters {
   type: PickedType | null;

@@ -1,14 +1,13 @@
 import {
   ChipField,
-  defaultWorkshop,
   hasTenantOption,
   RecordField,
   SearchField,
-  workshopOptions,
   type Check,
   type ProductionLineDTO,
   type Routes,
 } from '../../common';
+import { defaultWorkshop, workshopOptions } from '../organisation/workshops';
 import {
   contractWheel,
   customerWheel,

@@ -1,5 +1,4 @@
 import {
-  BrickTypeButton,
   Card,
   DayButton,
   dayAfter,
@@ -9,8 +8,8 @@ import {
   Line,
   PagedListScreen,
   twoDecimals,
-  type PickedType,
 } from '../../common';
+import { BrickTypeButton, type PickedType } from '../masterdata/BrickTypeButton';
 import type { StorageInDTO } from './records';
 
 interface Filters {

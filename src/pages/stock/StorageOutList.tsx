@@ -4,7 +4,6 @@ import {
   Columns,
   CommonStyles,
   constants,
-  CustomerButton,
   DayButton,
   dayAfter,
   EditDeleteTimeLock,
@@ -15,8 +14,8 @@ import {
   Line,
   PagedListScreen,
   RowButton,
-  type PickedCustomer,
 } from '../../common';
+import { CustomerButton, type PickedCustomer } from '../contracts/CustomerButton';
 import type { StorageOutDTO } from './records';
 
 interface Filters {

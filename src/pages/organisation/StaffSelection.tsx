@@ -1,10 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Pressable } from 'react-native';
-import { httpPost } from '../http';
-import { Card, Line } from '../pieces/Card';
-import { SearchBar } from '../pieces/filters';
-import type { PageResult, TenantStaffDTO } from '../records';
-import { SelectionDiffSave } from './SelectionDiffSave';
+import { Card, httpPost, Line, SearchBar, SelectionDiffSave, type PageResult, type TenantStaffDTO } from '../../common';
 
 interface Filters {
   searchKeyWord: string;

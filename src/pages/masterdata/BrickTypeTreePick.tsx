@@ -1,5 +1,4 @@
-import type { BrickTypeDTO } from '../records';
-import { RecordPick } from './RecordPick';
+import { RecordPick, type BrickTypeDTO } from '../../common';
 
 const path = '/biz/brick/series/type';
 

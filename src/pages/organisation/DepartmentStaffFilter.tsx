@@ -1,14 +1,15 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { Screen } from '../screens/Screen';
-import { RowButton } from './Card';
-import { Chip, ChipRow, Chips } from './Chips';
-import { showToast } from './overlay';
+import { Chip, ChipRow, Chips, explainNoOptions, OptionLoads, RowButton, showToast, type Screen } from '../../common';
 
 interface Department {
   departmentId: number;
   departmentName: string;
   departmentUserDTOList?: { userId: number; staffName: string }[] | null;
+}
+
+export interface DepartmentOptions {
+  departments: Department;
 }
 
 export interface StaffFilters {
@@ -19,7 +20,7 @@ export interface StaffFilters {
 
 interface Props {
   /** The list that the filter stands on. */
-  screen: Pick<Screen, 'fetchData'>;
+  screen: Pick<Screen<unknown, object, DepartmentOptions>, 'options' | 'loadOptions'>;
   value: StaffFilters;
   /** Told of every choice, for which nothing is asked yet. */
   onChange: (choice: StaffFilters) => void;
@@ -30,19 +31,22 @@ interface Props {
 
 /** Narrows a list to a department and, within it, to one of its people. */
 export function DepartmentStaffFilter({ screen, value, onChange, onSearch, isLabelled }: Props) {
-  const [departments, setDepartments] = useState<Department[]>([]);
   const [isOpen, setOpen] = useState(false);
-  useEffect(() => {
-    const all = { qryAll: 'Y', currentPage: 1, pageSize: 1000 };
-    screen.fetchData('/biz/department/list_for_tenant', all, setDepartments);
-  }, [screen]);
+  const loads = use(OptionLoads);
+  useEffect(() => screen.loadOptions('departments', '/biz/department/list_for_tenant', { qryAll: 'Y' }), [screen]);
+
+  const isLoaded = !!screen.options.departments;
+  const { departments = [] } = screen.options;
 
   const department = departments.find(({ departmentId }) => departmentId === value.departmentId);
   // Who holds two jobs in a department is listed twice.
   const people = [...new Map(department?.departmentUserDTOList?.map((one) => [one.userId, one])).values()];
   const person = people.find(({ userId }) => userId === value.userId);
 
-  const open = () => (departments.length ? setOpen(true) : showToast('请先添加部门'));
+  const open = () => {
+    if (departments.length) setOpen(true);
+    else explainNoOptions(loads, isLoaded, () => showToast('请先添加部门'));
+  };
   const search = () => {
     setOpen(false);
     onSearch();

@@ -1,6 +1,4 @@
-import { constants } from '../constants';
-import type { ProductionLineDTO } from '../records';
-import { ChipField } from './fields';
+import { ChipField, constants, type ProductionLineDTO } from '../../common';
 
 /** The workshop that a form begins with: the user's own, or none for those who have none; else the first on offer. */
 export function defaultWorkshop(workshops?: readonly ProductionLineDTO[]) {
