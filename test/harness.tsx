@@ -125,6 +125,10 @@ export async function press(text: string, index = 0) {
 export const type = (placeholder: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
 
+/** Turns one of the open wheels by a step. */
+export const turnWheel = (wheel: number, actionName: 'increment' | 'decrement' = 'increment') =>
+  fireEvent(screen.getAllByRole('slider')[wheel], 'accessibilityAction', { nativeEvent: { actionName } });
+
 export async function pull() {
   act(() => screen.getByTestId('list').props.refreshControl.props.onRefresh());
   await idle();

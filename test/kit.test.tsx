@@ -36,6 +36,7 @@ import {
   shown,
   signIn,
   texts,
+  turnWheel,
   type,
 } from './harness';
 
@@ -340,7 +341,7 @@ describe('a list with filters and an edit window', () => {
   test('a day is picked on the wheel, which stays there when it is reset beside it', async () => {
     for (const place of [0, -1]) {
       await press('时间', place);
-      fireEvent(screen.getAllByRole('slider')[0], 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
+      turnWheel(0, 'decrement');
       await press('确认');
       const { day } = lists().at(-1);
       expect(day).toMatch(`${new Date().getFullYear() - 1}-`);

@@ -16,11 +16,10 @@ import {
   shown,
   signIn,
   texts,
+  turnWheel,
   type,
 } from './harness';
 
-const turn = (wheel: number, actionName = 'increment') =>
-  fireEvent(screen.getAllByRole('slider')[wheel], 'accessibilityAction', { nativeEvent: { actionName } });
 const page = (size = 15) => ({ currentPage: 1, pageSize: size });
 
 /** Stops the clock, but not the replies. */
@@ -143,14 +142,14 @@ describe('films', () => {
     expect(listed().at(-1)).toEqual({ ...all, courseLevel: 'L3' });
 
     await press('课程');
-    for (let level = 0; level < 3; level++) turn(0);
+    for (let level = 0; level < 3; level++) turnWheel(0);
     await press('确认');
     expect(screen.getByRole('radio', { name: '全部', checked: true })).toBeTruthy();
     expect(listed()).toHaveLength(4);
 
     service.interfere('/biz/course/get_course_by_level_course_name', { code: 400, message: '该课程不存在' });
     await press('课程');
-    turn(0, 'decrement');
+    turnWheel(0, 'decrement');
     await press('确认');
     expect([shown('该课程不存在'), listed().length]).toEqual([true, 4]);
     await pull();
@@ -170,7 +169,7 @@ describe('films', () => {
     expect(shown('质量统计第一课')).toBe(true);
     wait(250);
     await press('进度');
-    turn(0);
+    turnWheel(0);
     expect([player.currentTime, bar()]).toEqual([5, ['00:05', '01:30']]);
     const slider = screen.getByRole('slider');
     fireEvent(slider, 'layout', { nativeEvent: { layout: { width: 200 } } });
@@ -265,14 +264,14 @@ describe('lessons', () => {
       await press('保存');
       expect(shown(asked)).toBe(true);
       await press(field);
-      if (field === '请选择上课班级') turn(0);
+      if (field === '请选择上课班级') turnWheel(0);
       await press('确认');
     }
     await press('保存');
     expect(shown('请选择授课时间')).toBe(true);
     fakeTime(new Date(2026, 4, 6, 7, 59));
     await press('开始时间');
-    turn(1, 'decrement');
+    turnWheel(1, 'decrement');
     await press('确认');
     jest.useRealTimers();
     await press('保存');
@@ -314,7 +313,7 @@ describe('lessons', () => {
     const { courseName } = service.db.find(courses, lesson.courseId)!;
     service.interfere('/biz/course/getCourseByName', { code: 500, message: '系统繁忙' });
     await press(courseName);
-    turn(0, 'decrement');
+    turnWheel(0, 'decrement');
     await press('确认');
     expect([shown('系统繁忙'), shown(courseName)]).toEqual([true, true]);
     await press('保存');

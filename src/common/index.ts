@@ -48,7 +48,7 @@ export { OptionPicker } from './pieces/OptionPicker';
 export { Chip, ChipRow, Chips, hasOption, type Option } from './pieces/Chips';
 export { FormButtons } from './pieces/FormButtons';
 export { FormLines } from './pieces/FormLines';
-export { explainNoOptions, OptionLoads } from './pieces/optionLoads';
+export { explainNoOptions, NoOptions, OptionLoads } from './pieces/optionLoads';
 
 // What is told and asked
 export { confirm, tell } from './pieces/confirm';

@@ -1,13 +1,22 @@
 import { StyleSheet, View } from 'react-native';
-import { ChipField, Field, numberOf, RecordFormScreen, TextField, type Check, type Routes } from '../../common';
+import {
+  ChipField,
+  Field,
+  NoOptions,
+  numberOf,
+  RecordFormScreen,
+  TextField,
+  type Check,
+  type Routes,
+} from '../../common';
 import type { KilnCarDTO } from '../masterdata/records';
 import { carOptions } from './carOptions';
 import type { WarmAreaDTO } from './records';
 
 interface WarmFields {
   kilnCarId: number;
-  /** What was typed, by the areas' ids. */
-  values: { [warmAreaId: number]: string };
+  /** The zones, each with what was typed for it. */
+  values: (WarmAreaDTO & { typed: string })[];
 }
 
 interface Options {
@@ -34,16 +43,17 @@ export class AddWarmRecord extends RecordFormScreen<WarmFields, Routes['AddWarmR
     this.loadOptions('cars', '/biz/kiln/car/list', { kilnCarState: 'R', ...all }, ([car]) =>
       this.changeFields({ kilnCarId: car?.kilnCarId ?? 0 }),
     );
-    this.loadOptions('areas', '/biz/warm/area/list', all);
+    this.loadOptions('areas', '/biz/warm/area/list', all, (areas) =>
+      this.changeFields({ values: areas.map((area) => ({ ...area, typed: '' })) }),
+    );
   }
 
   override initialRecord(): WarmFields {
-    return { kilnCarId: 0, values: {} };
+    return { kilnCarId: 0, values: [] };
   }
 
   override checks({ values }: WarmFields): Check[] {
-    const { areas = [] } = this.options;
-    return areas.map((area) => [!degrees(values[area.warmAreaId]), `${area.warmAreaName}，温度值不能为0`]);
+    return values.map(({ warmAreaName, typed }) => [!degrees(typed), `${warmAreaName}，温度值不能为0`]);
   }
 
   override savePath() {
@@ -51,31 +61,28 @@ export class AddWarmRecord extends RecordFormScreen<WarmFields, Routes['AddWarmR
   }
 
   override saveBody({ kilnCarId, values }: WarmFields) {
-    const record = (this.options.areas ?? []).map(({ warmAreaId, warmAreaName }) => ({
+    const record = values.map(({ warmAreaId, warmAreaName, typed }) => ({
       warmAreaId,
       warmAreaName,
-      warmValue: degrees(values[warmAreaId]),
+      warmValue: degrees(typed),
     }));
     return { kilnCarId, warmEaraRecordJson: JSON.stringify(record) };
   }
 
   override renderFields() {
-    const { cars, areas = [] } = this.options;
+    const { cars, areas } = this.options;
     const { values } = this.state.fields;
+    const change = (place: number) => (typed: string) =>
+      this.changeFields({ values: values.map((value, other) => (other === place ? { ...value, typed } : value)) });
     return (
       <>
         <ChipField label="窑车" options={carOptions(cars)} {...this.field('kilnCarId')} />
         <Field label="温度">
+          {!areas?.length && <NoOptions isLoaded={!!areas} />}
           <View style={styles.areas}>
-            {areas.map(({ warmAreaId, warmAreaName }) => (
+            {values.map(({ warmAreaId, warmAreaName, typed }, place) => (
               <View key={warmAreaId} style={styles.area}>
-                <TextField
-                  label={warmAreaName}
-                  numeric
-                  placeholder="温度值"
-                  value={values[warmAreaId] ?? ''}
-                  onChange={(text) => this.changeFields({ values: { ...values, [warmAreaId]: text } })}
-                />
+                <TextField label={warmAreaName} numeric placeholder="温度值" value={typed} onChange={change(place)} />
               </View>
             ))}
           </View>

@@ -1,0 +1,134 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { dayAfter } from '../src/common';
+import { answer, idle, press, requests, sent, service, shown, signIn, texts, turnWheel, type } from './harness';
+
+// What a user does while an answer is on its way, which a test of one step never meets.
+
+/** Holds the next answer of a path back until it is called. */
+function late(path: string) {
+  const release = service.interfere(path, 'late');
+  return async () => {
+    release();
+    await idle();
+  };
+}
+
+describe('an answer belongs to the dialog that asked for it', () => {
+  test('a save that was left by 取消 leaves the next dialog alone, and its row is shown anew', async () => {
+    await signIn('college');
+    await press('报名审核');
+    const arrive = late('/biz/exam/apply/modify');
+    await press('审核');
+    await press('保存');
+    await press('取消');
+    const lists = sent('POST /biz/exam/apply/list').length;
+    await press('审核', 1);
+    await press('驳回', -1);
+    type('请输入审核意见', '照片不清楚');
+    await arrive();
+    expect(screen.getByDisplayValue('照片不清楚')).toBeTruthy();
+    expect([shown('保存完成'), sent('POST /biz/exam/apply/list').length]).toEqual([false, lists + 1]);
+  });
+
+  test('a screen that another one covers opens none', async () => {
+    await signIn('student');
+    await press('我的报名');
+    const arrive = late('/biz/generate/pdf/exam_ticket');
+    await press('准考证');
+    await press('新增');
+    await arrive();
+    expect(screen.queryByLabelText('关闭')).toBeNull();
+  });
+});
+
+test('two rows are deleted side by side, one row once', async () => {
+  await signIn('brick');
+  await press('员工管理');
+  const arrive = late('/biz/portal/staff/delete');
+  for (const row of [0, 0, 1]) {
+    await press('删除', row);
+    await answer('确定');
+  }
+  await arrive();
+  const ids = requests.filter(({ call }) => call === 'DELETE /biz/portal/staff/delete').map(({ body }) => body.staffId);
+  expect(new Set(ids).size).toBe(2);
+  expect(ids).toHaveLength(2);
+});
+
+test('a course that was picked gives way to a level tapped since', async () => {
+  await signIn('student');
+  await press('视频库');
+  const arrive = late('/biz/course/get_course_by_level_course_name');
+  await press('课程');
+  await press('确认');
+  await press('高级工');
+  await arrive();
+  expect(sent('POST /biz/course/video/list').at(-1)).toMatchObject({ courseLevel: 'L3', courseId: null });
+});
+
+test('a line whose limit is asked for doesn’t come after 取消', async () => {
+  await signIn('brick');
+  await press('窑车装窑');
+  await press('新增');
+  await press('+新增砖型');
+  fireEvent.press(screen.getAllByRole('radio').at(-1)!, { nativeEvent: {} });
+  type('请输入砖的数量', '1');
+  const arrive = late('/biz/encastage/record/compareChecked');
+  await press('确定');
+  await press('取消', -1);
+  await arrive();
+  expect(texts(/^选择砖型：/)).toEqual([]);
+});
+
+describe('a save waits for what it saves', () => {
+  test('for a list of which the form chooses by itself', async () => {
+    await signIn('brick');
+    await press('天燃气流量');
+    const arrive = late('/biz/production/line/list');
+    await press('新增');
+    type('请输入接班数字', '1');
+    type('请输入交班数字', '2');
+    await press('保存');
+    expect([shown('正在加载，请稍候'), sent('POST /biz/natural/gas/flow/add')]).toEqual([true, []]);
+    await arrive();
+    await press('保存');
+    expect(sent('POST /biz/natural/gas/flow/add')).toMatchObject([{ productionLineId: 2 }]);
+  });
+
+  test('and asks for it again when it failed', async () => {
+    await signIn('brick');
+    await press('温度记录');
+    service.interfere('/biz/warm/area/list', { code: 500, message: '系统繁忙' });
+    await press('新增温度');
+    await press('保存', -1);
+    await answer('确定');
+    expect(sent('POST /biz/warm/record/add')).toEqual([]);
+    expect([shown('加载失败，正在重新加载'), shown('预热带')]).toEqual([true, true]);
+  });
+
+  test('not for figures on show', async () => {
+    await signIn('brick');
+    await press('天燃气购进');
+    const arrive = late('/biz/natural/gas/flow/consumeValue');
+    await press('新增');
+    type('请输入购进量', '10');
+    type('请输入供应商', '青岭燃气');
+    await press('保存');
+    expect(sent('POST /biz/natural/gas/flow/add')).toMatchObject([{ addTime: dayAfter(0), flowValue: '10' }]);
+    await arrive();
+  });
+});
+
+test('a customer who can’t be looked up leaves the one before, with the orders', async () => {
+  await signIn('brick');
+  await press('领料出库');
+  await press('新增');
+  await press('请选择客户');
+  await press('确认');
+  const [{ customerName }] = sent('POST /biz/tenant/customer/getCustomerByName');
+  service.interfere('/biz/tenant/customer/getCustomerByName', { code: 500, message: '系统繁忙' });
+  await press(customerName);
+  turnWheel(0);
+  await press('确认');
+  expect([shown(customerName), shown('系统繁忙'), shown('订单名称')]).toEqual([true, true, true]);
+});
