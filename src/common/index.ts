@@ -32,6 +32,7 @@ export {
 } from './pieces/Card';
 export { BrowseRow } from './pieces/BrowseRow';
 export { Fold, useUntilNextPage } from './pieces/Fold';
+export { TableRow } from './pieces/TableRow';
 export { FoldingPictures, Picture, PictureField, Pictures, PicturesField, pictureUrl } from './pieces/pictures';
 export { showPictures } from './pieces/PictureViewer';
 

@@ -180,11 +180,13 @@ interface DateFieldProps extends LabelProps {
   placeholder?: string;
   /** It can't be changed any more. */
   fixed?: boolean;
+  /** One more than the last year on the wheel, where a day can lie far ahead. */
+  endYear?: number;
   onChange: (day: string) => void;
 }
 
-export function DateField({ value, onChange, ...field }: DateFieldProps) {
-  const { open, wheel } = useDayPicker(value, onChange);
+export function DateField({ value, onChange, endYear, ...field }: DateFieldProps) {
+  const { open, wheel } = useDayPicker(value, onChange, endYear);
   return (
     <>
       <PickField {...field} value={value} onPress={() => !field.fixed && open()} />

@@ -6,7 +6,7 @@ import { OptionPicker } from './OptionPicker';
  * The date wheel behind a control that shows a day: place `wheel` beside it and open it by `open`.
  * Without a day it begins where the user left it.
  */
-export function useDayPicker(day: string | null, onChange: (day: string) => void) {
+export function useDayPicker(day: string | null, onChange: (day: string) => void, endYear?: number) {
   const picker = useRef<OptionPicker>(null);
   const picked = useRef('');
   const pick = (labels: string[]) => {
@@ -15,6 +15,6 @@ export function useDayPicker(day: string | null, onChange: (day: string) => void
   };
   return {
     open: () => picker.current?.showDate(dateLabels(day || picked.current)),
-    wheel: <OptionPicker ref={picker} callBackDateValue={pick} />,
+    wheel: <OptionPicker ref={picker} endYear={endYear} callBackDateValue={pick} />,
   };
 }

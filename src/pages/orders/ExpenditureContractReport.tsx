@@ -1,7 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
-import { Card, PagedListScreen, SearchBar } from '../../common';
+import { Card, PagedListScreen, SearchBar, TableRow } from '../../common';
 import type { OutSourcingTrackDTO } from './records';
-import { TableRow } from './TableRow';
 
 interface Filters {
   searchOutsourcingTenantName: string;

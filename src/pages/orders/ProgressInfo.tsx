@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Badge, Dialog, Line, useUntilNextPage } from '../../common';
+import { Badge, Dialog, Line, useUntilNextPage, TableRow } from '../../common';
 import type { OutSourcingProgressInfoDTO } from './records';
-import { TableRow } from './TableRow';
 
 export type Category = 'all' | 'semifinished' | 'encastage' | 'goods';
 
