@@ -1,6 +1,6 @@
 import type { MenuDTO } from '../src/common/records';
 import type { WelcomePageDTO } from '../src/pages/organisation/records';
-import { areaMenus, sections, type Line } from './samples/menus';
+import { areaMenus, sections, type Line } from './organisation/tiles';
 
 export type { Line };
 

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
-import { accounts } from '../service/account';
-import { configs, nodes } from '../service/audits';
-import { customers } from '../service/contracts';
-import { applications } from '../service/payments';
+import { accounts } from '../service/account/login';
+import { configs, nodes } from '../service/audits/audited';
+import { customers } from '../service/contracts/contracts';
+import { applications } from '../service/audits/payments';
 import { dayAfter, uploadImageLibrary } from '../src/common';
 import {
   alertText,

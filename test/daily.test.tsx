@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { dailies, harvests, reviewerOf } from '../service/daily';
-import { reminders } from '../service/messages';
+import { dailies, harvests, reviewerOf } from '../service/daily/dailies';
+import { reminders } from '../service/daily/reminders';
 import { constants, dayAfter, monthsBefore } from '../src/common';
 import {
   alertText,

@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { routes } from '../service/areas';
-import type { Route } from '../service/call';
-import { applications, exams } from '../service/exams';
-import { staff } from '../service/organisation';
-import { earnByShare, pointRules } from '../service/points';
-import { daysAgo } from '../service/time';
+import type { Route } from '../service/core/call';
+import { applications, exams } from '../service/learning/exams';
+import { staff } from '../service/organisation/departments';
+import { earnByShare, pointRules } from '../service/learning/points';
+import { daysAgo } from '../service/core/time';
 import { saveImage, uploadImageLibrary, type ApiResponse } from '../src/common';
 import { alertText, answer, login, post, press, sent, service, shown, signIn, texts, type } from './harness';
 

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import settings from '../settings.json';
-import { gasFlows } from '../service/gas';
-import { movements, purchases } from '../service/materials';
-import { workshops } from '../service/organisation';
+import { gasFlows } from '../service/materials/gas';
+import { movements, purchases } from '../service/materials/materials';
+import { workshops } from '../service/organisation/departments';
 import { dayAfter, uploadMultiImageLibrary } from '../src/common';
 import {
   alertText,

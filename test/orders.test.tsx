@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { Linking } from 'react-native';
-import { contracts, customers } from '../service/contracts';
-import { orders } from '../service/orders';
-import { brickPlant, partner } from '../service/samples/tenants';
-import { madeFor, sumOf } from '../service/stages';
+import { contracts, customers } from '../service/contracts/contracts';
+import { orders } from '../service/orders/orders';
+import { brickPlant, partner } from '../service/organisation/samples/tenants';
+import { madeFor, sumOf } from '../service/orders/stages';
 import { constants } from '../src/common';
 import { totalWeight } from '../src/pages/orders/weights';
 import { alertText, answer, open, press, sent, service, shown, signIn, start, texts, type } from './harness';

@@ -1,12 +1,12 @@
 import { screen } from '@testing-library/react-native';
-import { accounts, addAccount } from '../service/account';
-import { membersOf } from '../service/links';
+import { accounts, addAccount } from '../service/account/login';
+import { membersOf } from '../service/core/links';
 import { menusOf } from '../service/menus';
-import { crews, holders, orgs, staff, workshops } from '../service/organisation';
-import { grants } from '../service/roles';
-import { samplePassword } from '../service/samples/accounts';
-import { brickPlant, hospital, partner } from '../service/samples/tenants';
-import { enterprises, outsourcing, tenants } from '../service/tenants';
+import { crews, holders, orgs, staff, workshops } from '../service/organisation/departments';
+import { grants } from '../service/organisation/roles';
+import { samplePassword } from '../service/account/samples';
+import { brickPlant, hospital, partner } from '../service/organisation/samples/tenants';
+import { enterprises, outsourcing, tenants } from '../service/organisation/tenants';
 import { constants, type RouteName } from '../src/common';
 import {
   alertText,

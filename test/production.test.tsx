@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { kilnCars } from '../service/masterdata';
-import { orders } from '../service/orders';
-import { workshops } from '../service/organisation';
-import { checks, loadings } from '../service/production';
-import { madeFor, sumOf } from '../service/stages';
+import { kilnCars } from '../service/masterdata/bricks';
+import { orders } from '../service/orders/orders';
+import { workshops } from '../service/organisation/departments';
+import { checks, loadings } from '../service/production/kilns';
+import { madeFor, sumOf } from '../service/orders/stages';
 import { constants, dayAfter } from '../src/common';
 import { degrees } from '../src/pages/production/AddWarmRecord';
 import { recentOrderWindow } from '../src/pages/production/recentOrderWindow';

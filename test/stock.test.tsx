@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react-native';
-import { contracts, customers } from '../service/contracts';
-import { brickTypes } from '../service/masterdata';
-import { orders } from '../service/orders';
-import { brickPlant, partner } from '../service/samples/tenants';
-import { madeFor, sumOf } from '../service/stages';
-import { dispatches, storageIns, totalsOf } from '../service/stock';
+import { contracts, customers } from '../service/contracts/contracts';
+import { brickTypes } from '../service/masterdata/bricks';
+import { orders } from '../service/orders/orders';
+import { brickPlant, partner } from '../service/organisation/samples/tenants';
+import { madeFor, sumOf } from '../service/orders/stages';
+import { dispatches, storageIns, totalsOf } from '../service/stock/dispatches';
 import settings from '../settings.json';
 import { dayAfter } from '../src/common';
 import { following, tonnesOf } from '../src/pages/stock/quantities';

@@ -1,6 +1,6 @@
 import { join } from 'node:path';
-import { staff } from '../../service/organisation';
-import { roles } from '../../service/roles';
+import { staff } from '../../service/organisation/departments';
+import { roles } from '../../service/organisation/roles';
 import { drag, errors, find, page, press, pressIcon, service, shows, signIn, type } from './harness';
 
 const brickStaff = () => service.db.rows(staff).filter(({ tenantId }) => tenantId === 2);

@@ -1,0 +1,71 @@
+import type { PaymentApplyAuditDTO, PaymentClassDTO } from '../../src/pages/audits/records';
+import { audited, listItems, reviewer, type Audit } from './audited';
+import { ensure, isEmpty, type Routes } from '../core/call';
+import { customers } from '../contracts/contracts';
+import { ownRecord, records, unique, type RecordKind } from '../core/records';
+import { samplePaymentClasses, samplePayments } from './samples/payments';
+
+export const paymentClasses: RecordKind<PaymentClassDTO> = records('/biz/payment/class', {
+  id: 'paymentClassId',
+  noun: '支付类别',
+  numbers: ['paymentClassSort'],
+  sort: 'paymentClassSort',
+  beforeSave: unique('paymentClassName', '该支付类别已存在'),
+  beforeDelete: ({ paymentClassId }, { db }) => {
+    const isUsed = db.rows(applications).some((application) => application.paymentClassId === paymentClassId);
+    ensure(!isUsed, '该支付类别已有付款申请，不能删除');
+  },
+  sample: samplePaymentClasses,
+});
+
+const modes: Record<string, string> = { E: '电子承兑', C: '现金支付', B: '银行转账' };
+
+export const paymentAudit: Audit<PaymentApplyAuditDTO> = {
+  kind: () => applications,
+  types: ['PAYMENT_AUDIT'],
+  submitter: ['applyUserId', 'applyUserName'],
+  auditor: ['auditUserId', 'auditUserName'],
+  stateKey: 'auditStateName',
+  itemKey: 'paymentApplyAuditList',
+};
+
+const path = '/biz/payment/apply/audit';
+
+export const applications: RecordKind<PaymentApplyAuditDTO> = records(
+  path,
+  audited(paymentAudit, {
+    id: 'applyAuditId',
+    noun: '付款申请',
+    numbers: ['customerId', 'paymentClassId', 'paymentAmount'],
+    search: ['customerName'],
+    readOnly: ['auditPatchAttach'],
+    shown: ({ customerId, paymentClassId, paymentMode }, { db }) => {
+      const payee = db.find(customers, customerId);
+      return {
+        customerName: payee?.customerName,
+        bankAccountHolder: payee?.bankAccountHolder,
+        bankOfDeposit: payee?.bankOfDeposit,
+        bankAccount: payee?.bankAccount,
+        paymentClassName: db.find(paymentClasses, paymentClassId)?.paymentClassName,
+        paymentModeName: modes[paymentMode],
+      };
+    },
+    beforeSave: (application, _, call) => {
+      ensure(!isEmpty(application.paymentApplyName), '请输入付款名称');
+      const payee = ownRecord(customers, application.customerId, call, '请选择支付对象');
+      ensure(payee.customerType === 'P', '请选择支付对象');
+      ownRecord(paymentClasses, application.paymentClassId, call, '请选择支付类别');
+      ensure(!isEmpty(application.paymentDate), '请选择支付日期');
+      ensure(Number(application.paymentAmount) > 0, '付款金额应大于 0');
+      ensure(application.paymentMode in modes, '请选择支付方式');
+    },
+    sample: samplePayments,
+  }),
+);
+
+export const paymentRoutes: Routes = {
+  ...paymentClasses.routes,
+  ...applications.routes,
+  [`POST ${path}/reviewer`]: reviewer(paymentAudit),
+  [`POST ${path}/paymentApplyList`]: listItems(paymentAudit),
+};

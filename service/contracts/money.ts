@@ -1,0 +1,161 @@
+import type {
+  CollectMoneyActualDTO,
+  CollectMoneyPlanDTO,
+  CollectMoneyPointDTO,
+  ContractDTO,
+  ContractTrackDTO,
+  SupplierDTO,
+} from '../../src/pages/contracts/records';
+import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
+import { contracts } from './contracts';
+import type { Db } from '../core/db';
+import { ownRecord, ownRows, records, unique, type RecordKind } from '../core/records';
+import { sampleActuals, samplePlans, samplePoints, sampleSuppliers, sampleTracks } from './samples/money';
+
+// What comes in on sales contracts and what goes out on expenditure contracts: one table each, by the side of the contract.
+
+/** A sum of decimals without the noise of binary fractions. */
+export const sumOf = (values: unknown[]) =>
+  values.reduce<number>((sum, value) => Number((sum + (Number(value) || 0)).toPrecision(15)), 0);
+
+const contractOf = (record: { contractId: number }, call: Call) =>
+  ownRecord(contracts, record.contractId, call, '找不到对应的合同，请从合同进入后重试');
+
+/** Suppliers have a name each: expenditure contracts find them by it. */
+export const suppliers: RecordKind<SupplierDTO> = records('/biz/supplier', {
+  id: 'supplierId',
+  noun: '供应商',
+  numbers: ['supplierSort'],
+  sort: 'supplierSort',
+  byName: ['getSupplierByName', 'supplierName'],
+  beforeSave: unique('supplierName', '该供应商名称已存在'),
+  beforeDelete: ({ supplierId }, { db }) => {
+    const isParty = db.rows(contracts).some((row) => row.contractType === 'E' && row.partyB === supplierId);
+    ensure(!isParty, '该供应商已有外协合同，不能删除');
+  },
+  sample: sampleSuppliers,
+});
+
+export const moneyPoints: RecordKind<CollectMoneyPointDTO> = records('/biz/contract/collect/money/point', {
+  id: 'pointId',
+  noun: '节点',
+  numbers: ['pointSort'],
+  sort: 'pointSort',
+  // Without a type the list holds the nodes of sales contracts.
+  matches: ({ pointType }, { body }) => (pointType ?? '') === String(body.pointType ?? ''),
+  beforeSave: ({ pointName }) => ensure(!isEmpty(pointName), '请填写节点名称'),
+  beforeDelete: ({ pointId }, { db }) => {
+    const isUsed = [...db.rows(moneyPlans), ...db.rows(moneyActuals)].some((row) => row.pointId === pointId);
+    ensure(!isUsed, '该节点已有计划或收付款记录，不能删除');
+  },
+  sample: samplePoints,
+});
+
+interface Share {
+  contractId: number;
+  pointId: number;
+}
+
+/** Refuses a share at a node of the other side, and one that takes its contract past the whole amount. */
+const checkShare =
+  <T extends Share>(percent: keyof T) =>
+  (share: T, others: T[], call: Call) => {
+    const { contractType } = contractOf(share, call);
+    const point = ownRecord(moneyPoints, share.pointId, call, '请选择节点');
+    ensure((point.pointType ?? '') === (contractType ?? ''), '请选择节点');
+    const rivals = others.filter(({ contractId }) => contractId === share.contractId);
+    const total = sumOf([share, ...rivals].map((row) => row[percent]));
+    ensure(Number(total.toFixed(6)) <= 100, '比例超过100，请重新输入比例');
+  };
+
+const pointName = (pointId: number, db: Db) => db.find(moneyPoints, pointId)?.pointName;
+
+const invoiceTypes: Record<string, string> = { P: '普通发票', V: '增值税专用发票' };
+
+export const moneyPlans: RecordKind<CollectMoneyPlanDTO> = records('/biz/contract/collect/money/plan', {
+  id: 'planId',
+  noun: '计划',
+  numbers: ['contractId', 'pointId', 'planProportion', 'planAmount', 'planInvoiceAmount'],
+  filters: ['contractId'],
+  shown: ({ pointId, invoiceType }, { db }) => ({
+    pointName: pointName(pointId, db),
+    invoiceTypeName: invoiceTypes[invoiceType ?? ''],
+  }),
+  beforeSave: checkShare('planProportion'),
+  sample: samplePlans,
+});
+
+/** What had moved on a contract up to a record, the earlier entry first on the same day. */
+function accumulated({ contractId, actualDate, actualId }: CollectMoneyActualDTO, db: Db) {
+  const earlier = db
+    .rows(moneyActuals)
+    .filter((row) => row.contractId === contractId)
+    .filter((row) => row.actualDate < actualDate || (row.actualDate === actualDate && row.actualId <= actualId));
+  return {
+    accumulatedActualProportion: sumOf(earlier.map((row) => row.actualProportion)),
+    accumulatedActualAmount: sumOf(earlier.map((row) => row.actualAmount)),
+  };
+}
+
+export const moneyActuals: RecordKind<CollectMoneyActualDTO> = records('/biz/contract/collect/money/actual', {
+  id: 'actualId',
+  noun: '收付款记录',
+  numbers: ['contractId', 'pointId', 'actualProportion', 'actualAmount', 'actualInvoiceAmount', 'rate'],
+  filters: ['contractId'],
+  shown: (actual, { db }) => ({
+    pointName: pointName(actual.pointId, db),
+    invoiceTypeName: invoiceTypes[actual.invoiceType ?? ''],
+    ...accumulated(actual, db),
+  }),
+  beforeSave: checkShare('actualProportion'),
+  sample: sampleActuals,
+});
+
+export const contractTracks: RecordKind<ContractTrackDTO> = records('/biz/contract/track', {
+  id: 'trackId',
+  noun: '记录',
+  numbers: ['contractId'],
+  filters: ['contractId'],
+  readOnly: ['operator'],
+  beforeSave: (track, _, call) => {
+    contractOf(track, call);
+    ensure(!isEmpty(track.trackRemark), '请输入进展说明');
+    track.operator ??= call.user.userName;
+  },
+  sample: sampleTracks,
+});
+
+/** What of a contract's amount is invoiced, and what isn't yet. */
+export function invoicedOf({ contractId, contractAmount }: Pick<ContractDTO, 'contractId' | 'contractAmount'>, db: Db) {
+  const invoiced = sumOf(
+    db.rows(moneyActuals).flatMap((row) => (row.contractId === contractId ? row.actualInvoiceAmount : [])),
+  );
+  const owed = isEmpty(contractAmount) ? null : sumOf([contractAmount, -invoiced]);
+  return { actualInvoiceTotalAmount: invoiced, owedInvoiceTotalAmount: owed };
+}
+
+/** Refuses to give up a contract with plans, receipts or payments; its notes go with it. */
+export function leaveContract(contractId: number, db: Db) {
+  const hasMoney = [...db.rows(moneyPlans), ...db.rows(moneyActuals)].some((row) => row.contractId === contractId);
+  ensure(!hasMoney, '该合同已有收付款计划或记录，不能删除');
+  const notes = db.rows(contractTracks).filter((row) => row.contractId === contractId);
+  for (const note of notes) db.remove(contractTracks, note);
+}
+
+/** The share of a contract that its records take together; none without records. */
+const shareSum =
+  <T extends Share>(table: RecordKind<T>, percent: keyof T) =>
+  (call: Call) => {
+    const shares = ownRows(table, call).filter(({ contractId }) => same(contractId, call.body.contractId));
+    return shares.length ? sumOf(shares.map((row) => row[percent])) : null;
+  };
+
+export const moneyRoutes: Routes = {
+  ...suppliers.routes,
+  ...moneyPoints.routes,
+  ...moneyPlans.routes,
+  'POST /biz/contract/collect/money/plan/sum': shareSum(moneyPlans, 'planProportion'),
+  ...moneyActuals.routes,
+  'POST /biz/contract/collect/money/actual/sum': shareSum(moneyActuals, 'actualProportion'),
+  ...contractTracks.routes,
+};

@@ -1,0 +1,12 @@
+import type { Routes } from '../core/call';
+import { contactFormRoutes } from './contactForms';
+import { courseRoutes } from './courses';
+import { examRoutes } from './exams';
+import { pointRoutes } from './points';
+
+export const learningRoutes: Routes = {
+  ...courseRoutes,
+  ...examRoutes,
+  ...pointRoutes,
+  ...contactFormRoutes,
+};

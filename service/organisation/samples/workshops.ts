@@ -1,0 +1,53 @@
+import type { ProductionLineDTO } from '../../../src/common/records';
+import type { KilnCarDTO, MachineDTO } from '../../../src/pages/masterdata/records';
+import type { WorkingShiftDTO } from '../../../src/pages/organisation/records';
+import type { Sample } from '../../core/db';
+import { brickPlant, partner } from './tenants';
+
+const workshops = [
+  { tenantId: brickPlant, productionLineName: '一车间', kilnRoadName: '1号隧道窑' },
+  { tenantId: brickPlant, productionLineName: '二车间', kilnRoadName: '2号隧道窑' },
+  { tenantId: brickPlant, productionLineName: '不定形车间' },
+  { tenantId: partner, productionLineName: '北辰一车间', kilnRoadName: '北辰隧道窑' },
+  { tenantId: partner, productionLineName: '北辰二车间', kilnRoadName: '' },
+];
+
+export const sampleWorkshops = (): Sample<ProductionLineDTO>[] =>
+  workshops.map((workshop, i) => ({ productionLineId: i + 1, ...workshop }));
+
+const shifts: [name: string, productionLineId: number, type: string][] = [
+  ['成型甲班', 1, 'A'],
+  ['成型乙班', 1, 'A'],
+  ['成型甲班', 2, 'A'],
+  ['装窑班', 2, 'B'],
+  ['烧成甲班', 1, 'C'],
+  ['烧成乙班', 2, 'C'],
+];
+
+export const sampleShifts = (): Sample<WorkingShiftDTO>[] =>
+  shifts.map(([shiftName, productionLineId, shiftType], i) => ({
+    shiftId: i + 1,
+    tenantId: brickPlant,
+    shiftName,
+    productionLineId,
+    shiftType,
+    shiftSort: (i + 1) * 10,
+  }));
+
+/** Twenty cars in the plant's two kilns, loaded and unloaded in turn, and four of the partner's. */
+export const sampleKilnCars = (): Sample<KilnCarDTO>[] =>
+  Array.from({ length: 24 }, (_, i) => ({
+    kilnCarId: i + 1,
+    tenantId: i < 20 ? brickPlant : partner,
+    kilnCarName: String(101 + i),
+    productionLineId: i < 20 ? 1 + (i % 2) : 4,
+    kilnCarState: (['F', 'F', 'R', 'W', 'W', 'F', 'R', 'B'] as const)[i % 8],
+  }));
+
+export const sampleMachines = (): Sample<MachineDTO>[] =>
+  Array.from({ length: 9 }, (_, i) => ({
+    machineId: i + 1,
+    tenantId: i < 7 ? brickPlant : partner,
+    machineName: `${i < 3 ? '630吨压机' : '1000吨压机'}-${i + 1}`,
+    productionLineId: i < 7 ? 1 + (i % 3) : 4,
+  }));
