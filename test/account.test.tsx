@@ -2,12 +2,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { Linking } from 'react-native';
-import { accounts } from '../service/account/login';
-import { feedback } from '../service/daily/reminders';
-import { workshops } from '../service/organisation/departments';
-import { smsCodes } from '../service/account/registration';
-import { samplePassword } from '../service/account/samples';
-import { tenants } from '../service/organisation/tenants';
+import { samplePassword } from '../service/account/samples/accounts';
+import { accounts, feedback, smsCodes } from '../service/account/tables';
+import { tenants, workshops } from '../service/organisation/tables';
 import { constants, type MenuDTO } from '../src/common';
 import { alertText, answer, idle, open, press, sent, service, shown, signIn, start, texts, type } from './harness';
 

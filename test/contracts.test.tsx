@@ -1,5 +1,5 @@
-import { contracts } from '../service/contracts/contracts';
 import { invoicedOf } from '../service/contracts/money';
+import { contracts } from '../service/contracts/tables';
 import { brickPlant } from '../service/organisation/samples/tenants';
 import settings from '../settings.json';
 import { tonnes } from '../src/pages/contracts/ContractProgressDetail';

@@ -1,22 +1,33 @@
+import { auditConfigs, auditNodes, paymentApplications, paymentClasses } from '../service/audits/tables';
+import {
+  contracts,
+  contractTracks,
+  customers,
+  moneyActuals,
+  moneyPlans,
+  moneyPoints,
+  suppliers,
+} from '../service/contracts/tables';
 import type { Table } from '../service/core/db';
-import { configs, nodes } from '../service/audits/audited';
-import { contracts, customers } from '../service/contracts/contracts';
-import { courses, lessons } from '../service/learning/courses';
-import { dailies, harvests } from '../service/daily/dailies';
-import * as drying from '../service/production/drying';
-import { exams } from '../service/learning/exams';
-import { gasFlows } from '../service/materials/gas';
-import * as masterdata from '../service/masterdata/bricks';
-import { classifies, movements, purchases } from '../service/materials/materials';
-import { contractTracks, moneyActuals, moneyPlans, moneyPoints, suppliers } from '../service/contracts/money';
-import { orders } from '../service/orders/orders';
-import { departments, jobs, orgs, shifts, staff, workshops } from '../service/organisation/departments';
-import { applications, paymentClasses } from '../service/audits/payments';
-import { pointRules, rewards } from '../service/learning/points';
-import { checks } from '../service/production/kilns';
-import { areas, locations, storageIns } from '../service/stock/dispatches';
-import { enterprises, tenants } from '../service/organisation/tenants';
-import { roles } from '../service/organisation/roles';
+import { dailies, harvests } from '../service/daily/tables';
+import { courses, exams, lessons, pointRules, rewards } from '../service/learning/tables';
+import { classifies, gasFlows, materialMovements, purchases } from '../service/materials/tables';
+import { orders } from '../service/orders/tables';
+import {
+  departments,
+  enterprises,
+  jobs,
+  orgs,
+  roles,
+  shifts,
+  staff,
+  tenants,
+  workshops,
+} from '../service/organisation/tables';
+import { checks } from '../service/production/tables';
+import { locationAreas, locations, storageIns } from '../service/stock/tables';
+import * as production from '../service/production/tables';
+import * as masterdata from '../service/masterdata/tables';
 import { constants, type RouteName } from '../src/common';
 import { open, press, service, shown, signIn } from './harness';
 
@@ -87,21 +98,29 @@ test.each<[form: RouteName, table: Table<any>, Case?]>([
   ['ExpenditureMoneyActualAdd', moneyActuals, { isWanted: (payment) => payment.pointId >= 7 }],
   ['ContractTrackingAdd', contractTracks, { handed: ({ contractId }) => ({ contractId }) }],
   ['SemiFinishedAdd', checks, { handed: ({ productionLineId }) => ({ productionLineId }), filledIn: ofDay }],
-  ['DryKoleMgrAdd', drying.tunnels],
-  ['LocationAreaAdd', areas],
+  ['DryKoleMgrAdd', production.tunnels],
+  ['LocationAreaAdd', locationAreas],
   ['StorageLocationAdd', locations, { handed: ({ locationAreaId }) => ({ locationAreaId }) }],
   ['StorageInAdd', storageIns, { isWanted: ({ orderId }) => orderId }],
   ['InventoryStorageAdd', storageIns, { isWanted: ({ orderId }) => !orderId }],
-  ['AuditConfigMgrAdd', configs],
-  ['AuditPointAdd', nodes, { handed: ({ auditConfigId }) => ({ auditConfigId, auditTypeCode: 'PAYMENT_AUDIT' }) }],
+  ['AuditConfigMgrAdd', auditConfigs],
+  ['AuditPointAdd', auditNodes, { handed: ({ auditConfigId }) => ({ auditConfigId, auditTypeCode: 'PAYMENT_AUDIT' }) }],
   ['PaymentObjectAdd', customers, { isWanted: (payee) => payee.customerType === 'P' }],
   ['PaymentClassAdd', paymentClasses],
-  ['PaymentApplyAdd', applications, { isWanted: isLatestOf(applications, keeper), user: 'keeper' }],
+  ['PaymentApplyAdd', paymentApplications, { isWanted: isLatestOf(paymentApplications, keeper), user: 'keeper' }],
   ['MaterialClassifyAdd', classifies, { isWanted: (one) => !one.classifyType }],
   ['MaterialSpecAdd', classifies, { isWanted: (one) => one.classifyType === 'G' }],
   ['MaterialPurchaseAdd', purchases, { isWanted: isLatestOf(purchases, keeper), user: 'keeper' }],
-  ['MaterialInventoryInAdd', movements, { isWanted: isLatestOf(movements, keeper, 'I'), user: 'keeper' }],
-  ['MaterialInventoryOutAdd', movements, { isWanted: isLatestOf(movements, keeper, 'O'), user: 'keeper' }],
+  [
+    'MaterialInventoryInAdd',
+    materialMovements,
+    { isWanted: isLatestOf(materialMovements, keeper, 'I'), user: 'keeper' },
+  ],
+  [
+    'MaterialInventoryOutAdd',
+    materialMovements,
+    { isWanted: isLatestOf(materialMovements, keeper, 'O'), user: 'keeper' },
+  ],
   ['NaturalGasFlowMgrAdd', gasFlows, { isWanted: (one) => one.flowType !== 'I' }],
   ['NaturalGasPurchaseAdd', gasFlows, { isWanted: (one) => one.flowType === 'I' }],
   ['DailyAdd', dailies, { isWanted: (one) => one.userId === 2, save: '提交' }],

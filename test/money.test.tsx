@@ -1,6 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { contracts } from '../service/contracts/contracts';
-import { contractTracks, moneyActuals, moneyPlans, suppliers } from '../service/contracts/money';
+import { contracts, contractTracks, moneyActuals, moneyPlans, suppliers } from '../service/contracts/tables';
 import { brickPlant } from '../service/organisation/samples/tenants';
 import settings from '../settings.json';
 import { dayAfter, httpDelete, httpPost, type ApiResponse } from '../src/common';

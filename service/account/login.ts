@@ -1,68 +1,12 @@
 import type { LatestLoginRecord, LoginUser } from '../../src/common/records';
 import { ensure, isEmpty, Refusal, type Call, type OpenCall, type Routes } from '../core/call';
-import type { Db, Stored, Table } from '../core/db';
-import { unlink } from '../core/links';
-import { ccUsers, departmentsOf, holders, jobsOf, storeKeepers, workshops } from '../organisation/departments';
-import { matches, protect } from '../core/password';
+import type { Db, Stored } from '../core/db';
+import { isPassword, protect } from '../core/password';
 import { ownRecord } from '../core/records';
-import { roles } from '../organisation/roles';
-import { accountsOfSample } from './samples';
-import { tenants } from '../organisation/tenants';
 import { hoursAgo, timeText } from '../core/time';
-
-export interface Account extends Pick<
-  LoginUser,
-  | 'userId'
-  | 'userCode'
-  | 'userName'
-  | 'userNbr'
-  | 'userPhoto'
-  | 'roleId'
-  | 'enterpriseId'
-  | 'staffId'
-  | 'lastLoginTime'
-  | 'loginTimes'
-  | 'todayLoginTimes'
-  | 'spUserExtDTO'
-> {
-  userEmail?: string;
-  /** Salt and hash. */
-  password: string;
-  passwordTime: string;
-  /** Whether someone else chose the password. */
-  isFirstPassword: boolean;
-}
-
-interface Login {
-  loginId: number;
-  userId: number;
-  deviceId: string;
-}
-
-export const accounts: Table<Account> = { id: 'userId', sample: accountsOfSample };
-const logins: Table<Login> = { id: 'loginId' };
-
-/** A user's name as it is now; one who has left keeps the last that was noted. */
-export const nameNow = <Noted>(db: Db, userId: unknown, noted: Noted) => db.find(accounts, userId)?.userName ?? noted;
-
-type NewAccount = Pick<Account, 'userCode' | 'userName' | 'userNbr' | 'roleId'> & Partial<Account>;
-
-/** Makes an account whose password was chosen by someone else, unless `isFirstPassword` is false. */
-export function addAccount(db: Db, tenantId: number, account: NewAccount, password: string) {
-  ensure(!db.rows(accounts).some(({ userCode }) => userCode === account.userCode), '该登录账号已被使用');
-  const facts = { userPhoto: '', lastLoginTime: '', loginTimes: 0, todayLoginTimes: 0, isFirstPassword: true };
-  return db.add(accounts, tenantId, {
-    ...facts,
-    ...account,
-    password: protect(password),
-    passwordTime: timeText(),
-  });
-}
-
-export function removeAccount(db: Db, account: Stored<Account>) {
-  for (const table of [holders, ccUsers, storeKeepers]) unlink(db, table, 'memberId', account.userId);
-  db.remove(accounts, account);
-}
+import { departmentsOf, jobsOf } from '../organisation/facts';
+import { roles, tenants, workshops } from '../organisation/tables';
+import { accounts, logins, type Account } from './tables';
 
 const tenantOfAccount = (db: Db, account: Stored<Account>) => db.find(tenants, account.tenantId)!;
 
@@ -78,7 +22,7 @@ function ensureCurrentPassword(db: Db, account: Stored<Account>) {
 
 function login({ db, body, session }: OpenCall): LoginUser {
   const account = db.rows(accounts).find(({ userCode }) => userCode === body.userCode);
-  ensure(account && matches(body.userPwd, account.password), '用户名或密码错误');
+  ensure(account && isPassword(body.userPwd, account.password), '用户名或密码错误');
   ensureCurrentPassword(db, account);
 
   const now = timeText();
@@ -124,7 +68,7 @@ function changePassword({ db, body, session }: OpenCall) {
   ensure(isForced || session.userId, '登录已失效，请重新登录', 401);
   const userId = isForced ? body.modifyPWDUserId : session.userId;
   const account = db.find(accounts, userId);
-  ensure(account && matches(body.oldUserPwd, account.password), '当前密码错误');
+  ensure(account && isPassword(body.oldUserPwd, account.password), '当前密码错误');
   ensure(!isEmpty(body.userPwd), '请输入新密码');
   ensure(body.userPwd !== body.oldUserPwd, '新密码不能与当前密码相同');
   Object.assign(account, {
@@ -143,7 +87,7 @@ function keepOwnWorkshop(call: Call) {
   return true;
 }
 
-export const accountRoutes: Routes = {
+export const loginRoutes: Routes = {
   'POST /biz/version/get_latest_version': { beforeLogin: () => ({ appVersion: '1.0.11' }) },
   'POST /biz/user/get_latest_login_record': { beforeLogin: latestLogin },
   'POST /biz/user/login': { beforeLogin: login },

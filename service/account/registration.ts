@@ -1,23 +1,13 @@
 import { randomInt } from 'node:crypto';
-import { addAccount } from './login';
 import { ensure, isEmpty, same, type OpenCall, type Routes } from '../core/call';
-import type { Db, Table } from '../core/db';
+import type { Db } from '../core/db';
 import { membersOf } from '../core/links';
-import { personalCentre } from '../menus';
-import { grants, roles } from '../organisation/roles';
-import { platform } from '../organisation/samples/tenants';
-import { tenants } from '../organisation/tenants';
 import { hoursAgo } from '../core/time';
-
-interface SmsCode {
-  codeId: number;
-  accNbr: string;
-  /** "R" for a registration, "M" for a change of password. */
-  moduleCode: string;
-  code: string;
-}
-
-export const smsCodes: Table<SmsCode> = { id: 'codeId' };
+import { personalCentre } from '../menus';
+import { platform } from '../organisation/samples/tenants';
+import { grants, roles, tenants } from '../organisation/tables';
+import { addAccount } from './accounts';
+import { smsCodes } from './tables';
 
 /** Companies that a stranger can register into. */
 const openTenants = (db: Db) => db.rows(tenants).filter(({ tenantId }) => tenantId !== platform);

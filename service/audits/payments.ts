@@ -1,40 +1,34 @@
-import type { PaymentApplyAuditDTO, PaymentClassDTO } from '../../src/pages/audits/records';
-import { audited, listItems, reviewer, type Audit } from './audited';
+import { customers } from '../contracts/tables';
 import { ensure, isEmpty, type Routes } from '../core/call';
-import { customers } from '../contracts/contracts';
-import { ownRecord, records, unique, type RecordKind } from '../core/records';
-import { samplePaymentClasses, samplePayments } from './samples/payments';
+import { ownRecord, records, unique } from '../core/records';
+import { auditedRecords } from './audited';
+import { paymentApplications, paymentClasses } from './tables';
 
-export const paymentClasses: RecordKind<PaymentClassDTO> = records('/biz/payment/class', {
-  id: 'paymentClassId',
+const paymentClassKind = records('/biz/payment/class', paymentClasses, {
   noun: '支付类别',
   numbers: ['paymentClassSort'],
   sort: 'paymentClassSort',
   beforeSave: unique('paymentClassName', '该支付类别已存在'),
   beforeDelete: ({ paymentClassId }, { db }) => {
-    const isUsed = db.rows(applications).some((application) => application.paymentClassId === paymentClassId);
+    const isUsed = db.rows(paymentApplications).some((application) => application.paymentClassId === paymentClassId);
     ensure(!isUsed, '该支付类别已有付款申请，不能删除');
   },
-  sample: samplePaymentClasses,
 });
 
 const modes: Record<string, string> = { E: '电子承兑', C: '现金支付', B: '银行转账' };
 
-export const paymentAudit: Audit<PaymentApplyAuditDTO> = {
-  kind: () => applications,
-  types: ['PAYMENT_AUDIT'],
-  submitter: ['applyUserId', 'applyUserName'],
-  auditor: ['auditUserId', 'auditUserName'],
-  stateKey: 'auditStateName',
-  itemKey: 'paymentApplyAuditList',
-};
-
-const path = '/biz/payment/apply/audit';
-
-export const applications: RecordKind<PaymentApplyAuditDTO> = records(
-  path,
-  audited(paymentAudit, {
-    id: 'applyAuditId',
+const paymentApplicationKind = auditedRecords(
+  '/biz/payment/apply/audit',
+  paymentApplications,
+  {
+    types: ['PAYMENT_AUDIT'],
+    submitter: ['applyUserId', 'applyUserName'],
+    auditor: ['auditUserId', 'auditUserName'],
+    stateKey: 'auditStateName',
+    itemKey: 'paymentApplyAuditList',
+    listPath: 'paymentApplyList',
+  },
+  {
     noun: '付款申请',
     numbers: ['customerId', 'paymentClassId', 'paymentAmount'],
     search: ['customerName'],
@@ -59,13 +53,7 @@ export const applications: RecordKind<PaymentApplyAuditDTO> = records(
       ensure(Number(application.paymentAmount) > 0, '付款金额应大于 0');
       ensure(application.paymentMode in modes, '请选择支付方式');
     },
-    sample: samplePayments,
-  }),
+  },
 );
 
-export const paymentRoutes: Routes = {
-  ...paymentClasses.routes,
-  ...applications.routes,
-  [`POST ${path}/reviewer`]: reviewer(paymentAudit),
-  [`POST ${path}/paymentApplyList`]: listItems(paymentAudit),
-};
+export const paymentRoutes: Routes = { ...paymentClassKind.routes, ...paymentApplicationKind.routes };

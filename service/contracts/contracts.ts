@@ -1,19 +1,18 @@
 import type { ContractDTO, CustomerDTO } from '../../src/pages/contracts/records';
-import { accounts } from '../account/login';
-import { ensure, isEmpty, type Call, type Routes } from '../core/call';
-import { progressRoutes } from './progress';
+import { accounts } from '../account/tables';
+import { paymentApplications } from '../audits/tables';
+import { ensure, isEmpty, type Call } from '../core/call';
 import type { Db, Stored } from '../core/db';
-import { invoicedOf, leaveContract, suppliers } from './money';
-import { orders, orderFacts } from '../orders/orders';
-import { applications } from '../audits/payments';
-import { ownRecord, records, unique, type RecordKind } from '../core/records';
-import { sampleAllContracts, sampleCustomers } from './samples/contracts';
-import { samplePayees } from '../audits/samples/payments';
-import { isInStock } from '../stock/dispatches';
-import { enterprises } from '../organisation/tenants';
+import { ownRecord, records, unique } from '../core/records';
+import { orderFacts } from '../orders/facts';
+import { orders } from '../orders/tables';
+import { enterprises } from '../organisation/tables';
+import { isInStock } from '../stock/facts';
+import { isExpense, ownSale } from './facts';
+import { invoicedOf, leaveContract } from './money';
+import { contracts, customers, suppliers } from './tables';
 
-export const customers: RecordKind<CustomerDTO> = records('/biz/tenant/customer', {
-  id: 'customerId',
+export const customerKind = records('/biz/tenant/customer', customers, {
   noun: '客户',
   search: ['customerName', 'customerConcat', 'customerTel'],
   byName: ['getCustomerByName', 'customerName'],
@@ -28,16 +27,12 @@ export const customers: RecordKind<CustomerDTO> = records('/biz/tenant/customer'
     const isParty = db.rows(contracts).some((contract) => !isExpense(contract) && contract.partyA === customerId);
     ensure(!isParty, '该客户已有合同，不能删除');
     ensure(!isInStock(db, { customerId }), '该客户已有出库记录，不能删除');
-    const isPaid = db.rows(applications).some((application) => application.customerId === customerId);
+    const isPaid = db.rows(paymentApplications).some((application) => application.customerId === customerId);
     ensure(!isPaid, '该支付对象已有付款申请，不能删除');
   },
-  sample: () => [...samplePayees(), ...sampleCustomers()],
 });
 
 const yearOf = (day: string | null) => Number((day ?? '').slice(0, 4));
-
-/** Expenditure contracts share the table of the sales contracts, whose parties stand in other tables. */
-const isExpense = ({ contractType }: ContractDTO) => contractType === 'E';
 
 function matches(contract: ContractDTO, { db, body }: Call) {
   const { contractType, signingTime, partyA } = contract;
@@ -83,15 +78,7 @@ function saleFacts(contract: Stored<ContractDTO>, db: Db) {
   };
 }
 
-/** A sales contract of the tenant: what orders, dispatches and expenditure contracts hang on. */
-export function ownSale(contractId: unknown, call: Call, message: string) {
-  const contract = ownRecord(contracts, contractId, call, message);
-  ensure(!isExpense(contract), message);
-  return contract;
-}
-
-export const contracts: RecordKind<ContractDTO> = records('/biz/contract', {
-  id: 'contractId',
+export const contractKind = records('/biz/contract', contracts, {
   noun: '合同',
   numbers: ['contractAmount', 'contractWeight', 'partyA', 'partyB', 'actualWeight', 'actualAmount', 'parentContractId'],
   filters: ['partyA', 'partyB', 'contractState'],
@@ -123,7 +110,4 @@ export const contracts: RecordKind<ContractDTO> = records('/biz/contract', {
     ensure(!isInStock(db, { contractId }), '该合同已有出库记录，不能删除');
     leaveContract(contractId, db);
   },
-  sample: sampleAllContracts,
 });
-
-export const contractRoutes: Routes = { ...customers.routes, ...contracts.routes, ...progressRoutes };

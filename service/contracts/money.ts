@@ -1,29 +1,14 @@
-import type {
-  CollectMoneyActualDTO,
-  CollectMoneyPlanDTO,
-  CollectMoneyPointDTO,
-  ContractDTO,
-  ContractTrackDTO,
-  SupplierDTO,
-} from '../../src/pages/contracts/records';
+import type { CollectMoneyActualDTO, ContractDTO } from '../../src/pages/contracts/records';
 import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
-import { contracts } from './contracts';
-import type { Db } from '../core/db';
-import { ownRecord, ownRows, records, unique, type RecordKind } from '../core/records';
-import { sampleActuals, samplePlans, samplePoints, sampleSuppliers, sampleTracks } from './samples/money';
-
-// What comes in on sales contracts and what goes out on expenditure contracts: one table each, by the side of the contract.
-
-/** A sum of decimals without the noise of binary fractions. */
-export const sumOf = (values: unknown[]) =>
-  values.reduce<number>((sum, value) => Number((sum + (Number(value) || 0)).toPrecision(15)), 0);
+import type { Db, Table } from '../core/db';
+import { sum } from '../core/numbers';
+import { ownRecord, ownRows, records, unique } from '../core/records';
+import { contracts, contractTracks, moneyActuals, moneyPlans, moneyPoints, suppliers } from './tables';
 
 const contractOf = (record: { contractId: number }, call: Call) =>
   ownRecord(contracts, record.contractId, call, '找不到对应的合同，请从合同进入后重试');
 
-/** Suppliers have a name each: expenditure contracts find them by it. */
-export const suppliers: RecordKind<SupplierDTO> = records('/biz/supplier', {
-  id: 'supplierId',
+const supplierKind = records('/biz/supplier', suppliers, {
   noun: '供应商',
   numbers: ['supplierSort'],
   sort: 'supplierSort',
@@ -33,11 +18,9 @@ export const suppliers: RecordKind<SupplierDTO> = records('/biz/supplier', {
     const isParty = db.rows(contracts).some((row) => row.contractType === 'E' && row.partyB === supplierId);
     ensure(!isParty, '该供应商已有外协合同，不能删除');
   },
-  sample: sampleSuppliers,
 });
 
-export const moneyPoints: RecordKind<CollectMoneyPointDTO> = records('/biz/contract/collect/money/point', {
-  id: 'pointId',
+const moneyPointKind = records('/biz/contract/collect/money/point', moneyPoints, {
   noun: '节点',
   numbers: ['pointSort'],
   sort: 'pointSort',
@@ -48,7 +31,6 @@ export const moneyPoints: RecordKind<CollectMoneyPointDTO> = records('/biz/contr
     const isUsed = [...db.rows(moneyPlans), ...db.rows(moneyActuals)].some((row) => row.pointId === pointId);
     ensure(!isUsed, '该节点已有计划或收付款记录，不能删除');
   },
-  sample: samplePoints,
 });
 
 interface Share {
@@ -64,7 +46,7 @@ const checkShare =
     const point = ownRecord(moneyPoints, share.pointId, call, '请选择节点');
     ensure((point.pointType ?? '') === (contractType ?? ''), '请选择节点');
     const rivals = others.filter(({ contractId }) => contractId === share.contractId);
-    const total = sumOf([share, ...rivals].map((row) => row[percent]));
+    const total = sum([share, ...rivals].map((row) => row[percent]));
     ensure(Number(total.toFixed(6)) <= 100, '比例超过100，请重新输入比例');
   };
 
@@ -72,8 +54,7 @@ const pointName = (pointId: number, db: Db) => db.find(moneyPoints, pointId)?.po
 
 const invoiceTypes: Record<string, string> = { P: '普通发票', V: '增值税专用发票' };
 
-export const moneyPlans: RecordKind<CollectMoneyPlanDTO> = records('/biz/contract/collect/money/plan', {
-  id: 'planId',
+export const moneyPlanKind = records('/biz/contract/collect/money/plan', moneyPlans, {
   noun: '计划',
   numbers: ['contractId', 'pointId', 'planProportion', 'planAmount', 'planInvoiceAmount'],
   filters: ['contractId'],
@@ -82,7 +63,6 @@ export const moneyPlans: RecordKind<CollectMoneyPlanDTO> = records('/biz/contrac
     invoiceTypeName: invoiceTypes[invoiceType ?? ''],
   }),
   beforeSave: checkShare('planProportion'),
-  sample: samplePlans,
 });
 
 /** What had moved on a contract up to a record, the earlier entry first on the same day. */
@@ -92,13 +72,12 @@ function accumulated({ contractId, actualDate, actualId }: CollectMoneyActualDTO
     .filter((row) => row.contractId === contractId)
     .filter((row) => row.actualDate < actualDate || (row.actualDate === actualDate && row.actualId <= actualId));
   return {
-    accumulatedActualProportion: sumOf(earlier.map((row) => row.actualProportion)),
-    accumulatedActualAmount: sumOf(earlier.map((row) => row.actualAmount)),
+    accumulatedActualProportion: sum(earlier.map((row) => row.actualProportion)),
+    accumulatedActualAmount: sum(earlier.map((row) => row.actualAmount)),
   };
 }
 
-export const moneyActuals: RecordKind<CollectMoneyActualDTO> = records('/biz/contract/collect/money/actual', {
-  id: 'actualId',
+export const moneyActualKind = records('/biz/contract/collect/money/actual', moneyActuals, {
   noun: '收付款记录',
   numbers: ['contractId', 'pointId', 'actualProportion', 'actualAmount', 'actualInvoiceAmount', 'rate'],
   filters: ['contractId'],
@@ -108,11 +87,9 @@ export const moneyActuals: RecordKind<CollectMoneyActualDTO> = records('/biz/con
     ...accumulated(actual, db),
   }),
   beforeSave: checkShare('actualProportion'),
-  sample: sampleActuals,
 });
 
-export const contractTracks: RecordKind<ContractTrackDTO> = records('/biz/contract/track', {
-  id: 'trackId',
+const contractTrackKind = records('/biz/contract/track', contractTracks, {
   noun: '记录',
   numbers: ['contractId'],
   filters: ['contractId'],
@@ -122,15 +99,14 @@ export const contractTracks: RecordKind<ContractTrackDTO> = records('/biz/contra
     ensure(!isEmpty(track.trackRemark), '请输入进展说明');
     track.operator ??= call.user.userName;
   },
-  sample: sampleTracks,
 });
 
 /** What of a contract's amount is invoiced, and what isn't yet. */
 export function invoicedOf({ contractId, contractAmount }: Pick<ContractDTO, 'contractId' | 'contractAmount'>, db: Db) {
-  const invoiced = sumOf(
+  const invoiced = sum(
     db.rows(moneyActuals).flatMap((row) => (row.contractId === contractId ? row.actualInvoiceAmount : [])),
   );
-  const owed = isEmpty(contractAmount) ? null : sumOf([contractAmount, -invoiced]);
+  const owed = isEmpty(contractAmount) ? null : sum([contractAmount, -invoiced]);
   return { actualInvoiceTotalAmount: invoiced, owedInvoiceTotalAmount: owed };
 }
 
@@ -144,18 +120,18 @@ export function leaveContract(contractId: number, db: Db) {
 
 /** The share of a contract that its records take together; none without records. */
 const shareSum =
-  <T extends Share>(table: RecordKind<T>, percent: keyof T) =>
+  <T extends Share>(table: Table<T>, percent: keyof T) =>
   (call: Call) => {
     const shares = ownRows(table, call).filter(({ contractId }) => same(contractId, call.body.contractId));
-    return shares.length ? sumOf(shares.map((row) => row[percent])) : null;
+    return shares.length ? sum(shares.map((row) => row[percent])) : null;
   };
 
 export const moneyRoutes: Routes = {
-  ...suppliers.routes,
-  ...moneyPoints.routes,
-  ...moneyPlans.routes,
+  ...supplierKind.routes,
+  ...moneyPointKind.routes,
+  ...moneyPlanKind.routes,
   'POST /biz/contract/collect/money/plan/sum': shareSum(moneyPlans, 'planProportion'),
-  ...moneyActuals.routes,
+  ...moneyActualKind.routes,
   'POST /biz/contract/collect/money/actual/sum': shareSum(moneyActuals, 'actualProportion'),
-  ...contractTracks.routes,
+  ...contractTrackKind.routes,
 };

@@ -6,14 +6,18 @@ import type {
 } from '../../src/pages/contracts/records';
 import type { OrderDTO } from '../../src/pages/orders/records';
 import { isEmpty, same, type Call, type Routes } from '../core/call';
-import { contracts, ownSale } from './contracts';
 import type { Db, Stored } from '../core/db';
-import { brickClasses, brickSeries, brickTypes } from '../masterdata/bricks';
-import { moneyActuals, moneyPlans, sumOf } from './money';
-import { orderFacts, orders, steps } from '../orders/orders';
+import { sum } from '../core/numbers';
 import { allRows, facts, pdf, table } from '../core/pdf';
 import { page } from '../core/records';
-import { madeFor, sumOf as bricksOf, type Stage } from '../orders/stages';
+import { brickClasses, brickSeries, brickTypes } from '../masterdata/tables';
+import { orderFacts, steps } from '../orders/facts';
+import { bricksOf, madeFor, type Stage } from '../orders/stages';
+import { orders } from '../orders/tables';
+import { contractKind } from './contracts';
+import { ownSale } from './facts';
+import { moneyActualKind, moneyPlanKind } from './money';
+import { contracts } from './tables';
 
 /** What a formed brick loses by drying. */
 const DRIED = 0.96;
@@ -47,7 +51,7 @@ function materialsOf(db: Db, all: OrderDTO[]) {
 
 const moneyOf = (call: Call, contractId: number) => {
   const asked = { ...call, body: { contractId } };
-  return { planList: allRows(moneyPlans.list, asked), actualList: allRows(moneyActuals.list, asked) };
+  return { planList: allRows(moneyPlanKind.list, asked), actualList: allRows(moneyActualKind.list, asked) };
 };
 
 const subContracts = (call: Call, { contractId }: ContractDTO): SubContractDTO[] =>
@@ -97,7 +101,7 @@ function progressOfOrder(order: Stored<OrderDTO>, db: Db): ContractProgressOrder
 /** The sales contracts with their progress; by their contact, those that one user looks after. */
 function list(call: Call) {
   const { body } = call;
-  const all = allRows(contracts.list, call, { contractType: null });
+  const all = allRows(contractKind.list, call, { contractType: null });
   const found = isEmpty(body.partyBContact)
     ? all
     : all.filter(({ partyBContact }) => same(partyBContact, body.partyBContact));
@@ -105,7 +109,7 @@ function list(call: Call) {
 }
 
 function get(call: Call): ContractProgressDTO {
-  const contract = contracts.get(call);
+  const contract = contractKind.get(call);
   ownSale(contract.contractId, call, '该合同不存在');
   const orderList = ordersOf(call.db, contract).map((order) => progressOfOrder(order, call.db));
   return { ...progressOf(contract, call), ...moneyOf(call, contract.contractId), orderList };
@@ -125,7 +129,7 @@ export const progressRoutes: Routes = {
       合同编号: contract.contractCode,
       合同金额: contract.contractAmount,
       '合同重量(吨)': contract.contractWeight,
-      已收金额: sumOf((contract.actualList ?? []).map(({ actualAmount }) => actualAmount)),
+      已收金额: sum((contract.actualList ?? []).map(({ actualAmount }) => actualAmount)),
       已生产吨位: contract.semiFinishedWeight,
       正品吨位: contract.goodsWeight,
       发运吨位: contract.storageOutWeight,

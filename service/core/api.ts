@@ -1,27 +1,33 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { accounts } from '../account/login';
-import { routes } from '../areas';
-import { ensure, Refusal, type Body } from './call';
+import { ensure, Refusal, type Actor, type Body, type OpenCall, type Route } from './call';
 import type { Db } from './db';
-import { rightsOf } from '../organisation/roles';
 import { Session } from './session';
-import { tenantOf } from '../organisation/tenants';
+
+/** What the areas bring to the server. */
+export interface Site {
+  routes: Map<string, Route>;
+  /** Who acts in a call to a path that needs a login. */
+  actorOf: (call: OpenCall, path: string) => Actor;
+}
 
 const bodyLimit = 20 * 1024 * 1024;
 
 /** Answers one call of the app with the JSON text of its envelope. */
-export async function answer(path: string, db: Db, req: IncomingMessage, res: ServerResponse) {
+export async function answer(
+  path: string,
+  db: Db,
+  { routes, actorOf }: Site,
+  req: IncomingMessage,
+  res: ServerResponse,
+) {
   try {
     const route = routes.get(`${req.method} ${path}`);
-    ensure(route, `接口不存在：${path}`, 404);
+    ensure(route && !('page' in route), `接口不存在：${path}`, 404);
     const session = new Session(db, req, res);
     const call = { db, session, origin: `http://${req.headers.host}`, ...(await readBody(req)) };
     if ('beforeLogin' in route) return envelope(200, '操作成功', await route.beforeLogin(call));
 
-    const user = db.find(accounts, session.userId);
-    ensure(user, '登录已失效，请重新登录', 401);
-    const rights = rightsOf(user, db);
-    return envelope(200, '操作成功', await route({ ...call, user, rights, ...tenantOf(user, rights, call, path) }));
+    return envelope(200, '操作成功', await route({ ...call, ...actorOf(call, path) }));
   } catch (error) {
     if (error instanceof Refusal) return envelope(error.code, error.message, error.data);
     if (!req.errored) console.error(path, error);

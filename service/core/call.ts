@@ -1,4 +1,4 @@
-import type { Account } from '../account/login';
+import type { Account } from '../account/tables';
 import type { Db, Stored } from './db';
 import type { Session } from './session';
 
@@ -16,7 +16,8 @@ export interface OpenCall {
   origin: string;
 }
 
-export interface Call extends OpenCall {
+/** Who acts in a call, and for whom. */
+export interface Actor {
   /** Who acts: always the session's user, whatever the body says. */
   user: Stored<Account>;
   /** Whose records the call is about. */
@@ -27,10 +28,18 @@ export interface Call extends OpenCall {
   isOperator: boolean;
 }
 
-/** Answers a path: what it returns is the reply's `data`. Only `beforeLogin` paths work without a session. */
-export type Route = ((call: Call) => unknown) | { beforeLogin: (call: OpenCall) => unknown };
+export interface Call extends OpenCall, Actor {}
 
-/** The paths of an area, such as "POST /biz/org/list". */
+/** The text of a page by its query, if there is what it tells of. */
+type Page = (db: Db, query: URLSearchParams) => string | undefined;
+
+/**
+ * Answers a path: what it returns is the reply's `data`. Only `beforeLogin` paths work without a session; a `page` is
+ * for anyone who knows a record's code.
+ */
+export type Route = ((call: Call) => unknown) | { beforeLogin: (call: OpenCall) => unknown } | { page: Page };
+
+/** The paths of an area, such as "POST /biz/org/list" or "GET /html/order/track.html". */
 export type Routes = Record<string, Route>;
 
 /** Ends a call with a message for the user. */

@@ -7,7 +7,7 @@ export function protect(password: string) {
   return `${salt}:${hash(password, salt).toString('hex')}`;
 }
 
-export function matches(password: unknown, stored: string) {
+export function isPassword(password: unknown, stored: string) {
   const [salt, hashed] = stored.split(':');
   return typeof password === 'string' && timingSafeEqual(hash(password, salt), Buffer.from(hashed, 'hex'));
 }

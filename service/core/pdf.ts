@@ -9,7 +9,7 @@ import { timeText } from './time';
 /** What stands below each heading: a key of the rows, or what to make of a row. */
 type Columns<Row> = Record<string, (keyof Row & string) | ((row: Row) => unknown)>;
 
-interface Table {
+interface Grid {
   head: string[];
   rows: string[][];
 }
@@ -23,7 +23,7 @@ export const facts = (values: Body) =>
     .join('\n');
 
 /** Rows under their headings, which every page repeats. */
-export const table = <Row>(rows: Row[] | null | undefined, columns: Columns<Row>): Table => ({
+export const table = <Row>(rows: Row[] | null | undefined, columns: Columns<Row>): Grid => ({
   head: Object.keys(columns),
   rows: (rows ?? []).map((row) =>
     Object.values(columns).map((cell) => textOf(typeof cell === 'string' ? row[cell] : cell(row))),
@@ -36,7 +36,7 @@ export const allRows = <Row>(list: (call: Call) => PageResult<Row>, call: Call, 
 
 /** Answers an export with the address of a PDF that holds these texts and tables. */
 export const pdf =
-  (title: string, contentOf: (call: Call) => (string | Table)[]): Route =>
+  (title: string, contentOf: (call: Call) => (string | Grid)[]): Route =>
   async (call) => {
     const name = `${randomUUID()}.pdf`;
     call.db.documents.set(name, { type: 'application/pdf', bytes: await draw(title, contentOf(call)) });
@@ -51,7 +51,7 @@ const lineHeight = 13;
 const pdfkit = (): typeof PDFDocument => require('pdfkit');
 let font: Buffer | undefined;
 
-async function draw(title: string, content: (string | Table)[]) {
+async function draw(title: string, content: (string | Grid)[]) {
   const Document = pdfkit();
   font ??= readFileSync(require.resolve('@expo-google-fonts/noto-sans-sc/400Regular/NotoSansSC_400Regular.ttf'));
   const isWide = content.some((part) => typeof part !== 'string' && part.head.length > 7);
@@ -67,7 +67,7 @@ async function draw(title: string, content: (string | Table)[]) {
   return buffer(doc);
 }
 
-function drawTable(doc: PDFKit.PDFDocument, { head, rows }: Table) {
+function drawTable(doc: PDFKit.PDFDocument, { head, rows }: Grid) {
   const widths = widthsOf(doc, [head, ...rows]);
   const wrap = (row: string[]) => row.map((text, i) => linesOf(doc, text, widths[i] - 2 * padding));
   const linesLeft = () => Math.floor((doc.page.height - margin - doc.y - 2 * padding) / lineHeight);

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { CompressFileDTO } from '../../src/common/records';
 import { ensure, isEmpty, type Call, type Route, type Routes } from './call';
-import type { Stored } from './db';
-import { ownRecord, type RecordKind } from './records';
+import type { Stored, Table } from './db';
+import { ownRecord } from './records';
 
 /** How the bytes of each kind of picture begin. */
 const kinds: [type: string, extension: string, start: RegExp][] = [
@@ -29,13 +29,13 @@ async function keep({ db, files }: Call): Promise<CompressFileDTO[]> {
 
 /** Answers a form that attaches a picture at once; a new record gets its picture with its first save. */
 export const attachPicture =
-  <T>(kind: RecordKind<T>, key: keyof T & string, check?: (record: Stored<T>, call: Call) => void): Route =>
+  <T>(table: Table<T>, key: keyof T & string, check?: (record: Stored<T>, call: Call) => void): Route =>
   (call) => {
-    const { [kind.id]: id, [key]: picture } = call.body;
+    const { [table.id]: id, [key]: picture } = call.body;
     if (isEmpty(id)) return true;
-    const record = ownRecord(kind, id, call, '该记录不存在');
+    const record = ownRecord(table, id, call, '该记录不存在');
     check?.(record, call);
-    call.db.change(kind, record, { [key]: picture } as Partial<T>);
+    call.db.change(table, record, { [key]: picture } as Partial<T>);
     return true;
   };
 

@@ -1,8 +1,10 @@
 import type { PageResult } from '../../src/common/records';
 import { ensure, isEmpty, same, type Body, type Call, type Routes } from './call';
 import type { Stored, Table } from './db';
+import { asNumber } from './numbers';
 
-export interface Kind<T> extends Table<T> {
+/** What a kind of records is called, shows and refuses. */
+export interface Kind<T> {
   /** What messages call a record. */
   noun: string;
   /** Kept as numbers, however they were typed; all other keys stay as they came. */
@@ -37,23 +39,25 @@ export interface Kind<T> extends Table<T> {
   afterDelete?: (record: Stored<T>, call: Call) => void;
 }
 
-export interface RecordKind<T> extends Table<T> {
+export interface RecordKind<T> {
+  table: Table<T>;
   routes: Routes;
   list: (call: Call) => PageResult<Stored<T>>;
   get: (call: Call) => Stored<T>;
   remove: (call: Call) => boolean;
 }
 
-/** A plain record kind: a table with the paths `list`, `get`, `add`, `modify` and `delete`. */
-export function records<T extends object>(path: string, kind: Kind<T>): RecordKind<T> {
-  const { id, noun, filters = [], search = [], sort, byName, owner, readOnly = [] } = kind;
+/** Answers a table's plain paths: `list`, `get`, `add`, `modify` and `delete`. */
+export function records<T extends object>(path: string, table: Table<T>, kind: Kind<T>): RecordKind<T> {
+  const { id } = table;
+  const { noun, filters = [], search = [], sort, byName, owner, readOnly = [] } = kind;
   const numbers: string[] = kind.numbers ?? [];
   // What a body never changes.
   const fixed: unknown[] = [id, owner, 'tenantId', 'operateTenantId', 'gmtCreated', 'gmtModified', ...readOnly];
 
   const shown = (row: Stored<T>, call: Call) => ({ ...row, ...kind.shown?.(row, call) });
   const isVisible = (row: Stored<T>, tenantId: number) => row.tenantId === tenantId || !!kind.shared?.(row, tenantId);
-  const shownTo = (call: Call) => call.db.rows(kind).filter((row) => !kind.hidden?.(row, call));
+  const shownTo = (call: Call) => call.db.rows(table).filter((row) => !kind.hidden?.(row, call));
   const visible = (call: Call) => {
     const { tenantId, user } = call;
     const rows = shownTo(call).filter((row) => isVisible(row, tenantId) && (!owner || row[owner] === user.userId));
@@ -98,7 +102,7 @@ export function records<T extends object>(path: string, kind: Kind<T>): RecordKi
   const remove = (call: Call) => {
     const record = find(call);
     kind.beforeDelete?.(record, call);
-    call.db.remove(kind, record);
+    call.db.remove(table, record);
     kind.afterDelete?.(record, call);
     return true;
   };
@@ -108,9 +112,9 @@ export function records<T extends object>(path: string, kind: Kind<T>): RecordKi
     [`POST ${path}/get`]: get,
     [`POST ${path}/add`]: (call) => {
       const { db, tenantId, user } = call;
-      const record = { ...db.blank(kind), ...given(call.body), ...(owner && { [owner]: user.userId }) } as T;
+      const record = { ...db.blank(table), ...given(call.body), ...(owner && { [owner]: user.userId }) } as T;
       check(record, call);
-      const added = db.add(kind, tenantId, record);
+      const added = db.add(table, tenantId, record);
       kind.afterSave?.(added, call);
       return added;
     },
@@ -120,7 +124,7 @@ export function records<T extends object>(path: string, kind: Kind<T>): RecordKi
       const replaced = { ...record };
       const changed = { ...record, ...Object.fromEntries(entries) };
       check(changed, call, record);
-      call.db.change(kind, record, changed);
+      call.db.change(table, record, changed);
       kind.afterSave?.(record, call, replaced);
       return record;
     },
@@ -131,13 +135,13 @@ export function records<T extends object>(path: string, kind: Kind<T>): RecordKi
     routes[`POST ${path}/${last}`] = (call) =>
       shown(found(matching(call).find((row) => same(row[key], call.body[key]))), call);
   }
-  return Object.assign(kind, { routes, list, get, remove });
+  return { table, routes, list, get, remove };
 }
 
 /** The paths of a kind whose `add` with an id replaces that record. */
-export function savedByAdd<T>({ id, routes }: RecordKind<T>, path: string): Routes {
+export function savedByAdd<T>({ table, routes }: RecordKind<T>, path: string): Routes {
   const [add, modify] = ['add', 'modify'].map((last) => routes[`POST ${path}/${last}`] as (call: Call) => unknown);
-  return { ...routes, [`POST ${path}/add`]: (call) => (isEmpty(call.body[id]) ? add : modify)(call) };
+  return { ...routes, [`POST ${path}/add`]: (call) => (isEmpty(call.body[table.id]) ? add : modify)(call) };
 }
 
 /** The page of the rows that a list request asks for; all of them where it names no size. */
@@ -161,14 +165,6 @@ const isDay = (value: unknown) => /^\d{4}-\d\d-\d\d$/.test(String(value));
 
 const fits = (value: unknown, asked: unknown) =>
   same(value, asked) || (isDay(asked) && String(value).startsWith(`${asked} `));
-
-/** What was typed as a number; an empty value stays as it is. */
-export function asNumber(value: unknown) {
-  if (isEmpty(value) || String(value).trim() === '') return value as string | null | undefined;
-  const number = Number(value);
-  ensure(Number.isFinite(number), `“${value}”不是有效的数字`);
-  return number;
-}
 
 /** A `beforeSave` for kinds in which a name stands for one record. */
 export const unique =

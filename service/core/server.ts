@@ -2,11 +2,10 @@ import { readFile } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
-import { answer } from './api';
+import { answer, type Site } from './api';
 import { Db, type StoredFile } from './db';
 import { folder } from './folder';
 import { Interference, type Fault } from './interference';
-import { webPages } from './webPage';
 
 const types: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
@@ -21,12 +20,12 @@ const types: Record<string, string> = {
   '.ttf': 'font/ttf',
 };
 
-/** Stands in for the deployment's server. Each has its own records; `web` names an exported web app to serve as well. */
-export function createService({ web }: { web?: string } = {}) {
+/** Serves the areas' paths and pages. Each server has its own records; `web` names an exported web app to serve as well. */
+export function serve(site: Site, { web }: { web?: string } = {}) {
   const db = new Db();
   const interference = new Interference();
   const icons = folder(join(__dirname, '../../src/assets/icon'));
-  const pages = folder(join(__dirname, '../html'));
+  const documents = folder(join(__dirname, '../html'));
   const sampleFiles = folder(join(__dirname, '../files'));
   const app = web === undefined ? undefined : folder(web);
 
@@ -35,7 +34,7 @@ export function createService({ web }: { web?: string } = {}) {
     const fault = planned?.fault;
     if (fault === 'broken') return req.destroy();
     if (fault === 'page') return send(res, types['.html'], '<!doctype html><h1>Internal Server Error</h1>', 500);
-    const reply = typeof fault === 'object' ? JSON.stringify(fault) : await answer(path, db, req, res);
+    const reply = typeof fault === 'object' ? JSON.stringify(fault) : await answer(path, db, site, req, res);
     if (fault === 'late') await interference.hold(planned!);
     send(res, types['.json'], reply);
   }
@@ -44,11 +43,12 @@ export function createService({ web }: { web?: string } = {}) {
   function handle(req: IncomingMessage, res: ServerResponse): boolean {
     const [path, query] = req.url!.split('?');
     const [, top, rest] = /^\/(\w+)\/(.*)/.exec(path) ?? [];
+    const page = site.routes.get(`GET ${path}`);
     if (top === 'biz') void answerCall(path, req, res);
     else if (top === 'files') sendStored(res, db.pictures.get(rest) ?? db.documents.get(rest), sampleFiles(rest));
     else if (top === 'icon') sendFile(res, icons(rest));
-    else if (top === 'html' && webPages.has(rest)) sendPage(res, webPages.get(rest)!(db, new URLSearchParams(query)));
-    else if (top === 'html') sendFile(res, pages(rest));
+    else if (page && 'page' in page) sendPage(res, page.page(db, new URLSearchParams(query)));
+    else if (top === 'html') sendFile(res, documents(rest));
     else if (app) sendFile(res, app(path.slice(1)) ?? (extname(path) ? undefined : app('index.html')));
     else return false;
     return true;

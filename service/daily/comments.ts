@@ -1,26 +1,11 @@
 import type { HarvestDiscussDTO, MessageBoardDTO } from '../../src/pages/daily/records';
-import { nameNow } from '../account/login';
-import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
-import { dailies, harvests } from './dailies';
-import type { Db, Stored, Table } from '../core/db';
-import { dropReminders, remind } from './reminders';
+import { nameNow } from '../account/accounts';
+import { ensure, isEmpty, type Call, type Routes } from '../core/call';
+import type { Db, Stored } from '../core/db';
 import { page } from '../core/records';
-import { sampleComments } from './samples/daily';
-
-/** What a comment stands on: "D" a daily report, "C" a post. */
-export type Thread = 'D' | 'C';
-
-export interface Comment {
-  commentId: number;
-  thread: Thread;
-  recordId: number;
-  parentId: number | null;
-  content: string;
-  userId: number;
-  operatorName: string;
-}
-
-const comments: Table<Comment> = { id: 'commentId', sample: sampleComments };
+import { dailyKind, harvestKind } from './dailies';
+import { answersTo, commentsOn, remind } from './facts';
+import { comments, type Comment, type Thread } from './tables';
 
 /** What the two kinds of threads call the same things. */
 const words = {
@@ -41,20 +26,6 @@ const words = {
     operator: 'discussOperatorName',
   },
 } as const;
-
-/** The comments on a record itself, oldest first. */
-export const commentsOn = (db: Db, thread: Thread, recordId: number) =>
-  db.rows(comments).filter((row) => row.thread === thread && row.recordId === recordId && row.parentId === null);
-
-const answersTo = (db: Db, commentId: unknown) => db.rows(comments).filter(({ parentId }) => same(parentId, commentId));
-
-export function dropComments(db: Db, thread: Thread, recordId: number) {
-  const gone = db.rows(comments).filter((row) => row.thread === thread && row.recordId === recordId);
-  for (const comment of gone) {
-    dropReminders(db, [thread], comment.commentId);
-    db.remove(comments, comment);
-  }
-}
 
 /** A comment under the keys of its thread. */
 function shown({ thread, ...comment }: Stored<Comment>, db: Db) {
@@ -78,7 +49,9 @@ export function commentById(db: Db, commentId: number) {
 
 /** The record of a thread; a user reads and comments only what they may see. */
 const recordOf = (thread: Thread, id: unknown, call: Call) =>
-  thread === 'D' ? dailies.get({ ...call, body: { dailyId: id } }) : harvests.get({ ...call, body: { harvestId: id } });
+  thread === 'D'
+    ? dailyKind.get({ ...call, body: { dailyId: id } })
+    : harvestKind.get({ ...call, body: { harvestId: id } });
 
 /** A parent alone decides which comments are answers to it, whatever record is named beside it. */
 function parentIn(thread: Thread, { db, body }: Call) {

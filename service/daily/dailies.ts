@@ -1,33 +1,15 @@
-import type { DailyAuditTaskDTO, DailyDTO, HarvestDTO, ShareRecordDTO } from '../../src/pages/daily/records';
-import { nameNow } from '../account/login';
+import type { DailyAuditTaskDTO } from '../../src/pages/daily/records';
+import { nameNow } from '../account/accounts';
 import { ensure, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
-import { commentsOn, dropComments } from './comments';
 import type { Db, Stored } from '../core/db';
-import { membersOf } from '../core/links';
-import { dropReminders, remind } from './reminders';
-import { departmentsOf, holders, jobs, staffOf } from '../organisation/departments';
+import { asNumber } from '../core/numbers';
 import { allRows, pdf, table } from '../core/pdf';
-import { earnByShare } from '../learning/points';
-import { asNumber, ownRecord, page, records, type RecordKind } from '../core/records';
-import { sampleDailies, sampleHarvests } from './samples/daily';
-import { tenants } from '../organisation/tenants';
+import { ownRecord, page, records } from '../core/records';
 import { timeText } from '../core/time';
-
-const SUBMITTED = '0AA';
-const DRAFT = '0BB';
-
-/** Who scores an author's reports: the holder of the weightiest job in their department, else the administrator. */
-export function reviewerOf(db: Db, { userId, tenantId }: Pick<Stored<DailyDTO>, 'userId' | 'tenantId'>) {
-  const administrator = db.find(tenants, tenantId)?.userId;
-  if (userId === administrator) return undefined;
-  const [department] = departmentsOf(db, userId) ?? [];
-  const [weightiest] = db
-    .rows(jobs)
-    .filter(({ departmentId }) => departmentId === department?.departmentId)
-    .sort((a, b) => Number(b.powerLevel) - Number(a.powerLevel));
-  const [head] = weightiest ? membersOf(db, holders, weightiest.jobId) : [];
-  return head && head !== userId ? head : administrator;
-}
+import { earnByShare } from '../learning/ledger';
+import { staffOf } from '../organisation/facts';
+import { commentsOn, dailyIdIn, DRAFT, dropComments, dropReminders, remind, reviewerOf, SUBMITTED } from './facts';
+import { dailies, harvests, shares, type Daily } from './tables';
 
 const isOfDepartment = (db: Db, userId: number, departmentId: unknown) =>
   isEmpty(departmentId) || staffOf(db, Number(departmentId)).some((one) => one.userId === userId);
@@ -35,11 +17,7 @@ const isOfDepartment = (db: Db, userId: number, departmentId: unknown) =>
 /** A score is given by the report's reviewer, and everything else by its author. */
 const isScored = (call: Call) => call.body.auditScore !== undefined;
 
-/** A report as it is kept, with who gave its score. */
-export type Daily = DailyDTO & { auditUserId: number | null };
-
-export const dailies: RecordKind<Daily> = records('/biz/daily', {
-  id: 'dailyId',
+export const dailyKind = records('/biz/daily', dailies, {
   noun: '日报',
   filters: ['userId', 'dailyState'],
   readOnly: ['userId', 'userName', 'auditUserId', 'auditOperator', 'auditTime', 'messageNum'],
@@ -90,12 +68,11 @@ export const dailies: RecordKind<Daily> = records('/biz/daily', {
     dropComments(db, 'D', dailyId);
     dropReminders(db, ['A', 'B'], dailyId);
   },
-  sample: sampleDailies,
 });
 
 export const taskOf = (daily: Stored<Daily>, call: Call): DailyAuditTaskDTO => {
   const { dailyId, auditScore } = daily;
-  return { taskId: dailyId, dailyId, auditScore, zqDailyDTO: dailies.get({ ...call, body: { dailyId } }) };
+  return { taskId: dailyId, dailyId, auditScore, zqDailyDTO: dailyKind.get({ ...call, body: { dailyId } }) };
 };
 
 /** The reports that wait for the user's score, or those that the user has scored. */
@@ -109,8 +86,7 @@ function listTasks(call: Call) {
   return page(submitted.filter(isOwn).reverse(), body, (daily) => taskOf(daily, call));
 }
 
-export const harvests: RecordKind<HarvestDTO> = records('/biz/harvest', {
-  id: 'harvestId',
+export const harvestKind = records('/biz/harvest', harvests, {
   noun: '成果',
   filters: ['userId', 'visible', 'harvestState', 'score'],
   readOnly: [
@@ -142,14 +118,13 @@ export const harvests: RecordKind<HarvestDTO> = records('/biz/harvest', {
     dropComments(db, 'C', harvestId);
     dropReminders(db, ['E'], harvestId);
   },
-  sample: sampleHarvests,
 });
 
 /** Marks a post as excellent, or takes the mark back. */
 function markExcellent(call: Call) {
   ensureRight(call, 'HarvestGoodMgrList');
   const { db, body, user } = call;
-  const harvest = harvests.get(call);
+  const harvest = harvestKind.get(call);
   ensure(harvest.visible === 'Y' && harvest.harvestState === SUBMITTED, '只能评优已公开的成果');
   const record = db.find(harvests, harvest.harvestId)!;
   dropReminders(db, ['E'], record.harvestId);
@@ -160,9 +135,6 @@ function markExcellent(call: Call) {
   return true;
 }
 
-/** The report whose page has this address. */
-const dailyIdIn = (address: unknown) => /\/dailyShare\.html\?dailyId=(\d+)$/.exec(String(address))?.[1];
-
 /** A report of the user's own, which alone they may share. */
 function ownDaily(dailyId: unknown, call: Call) {
   const daily = ownRecord(dailies, dailyId, call, '该日报不存在');
@@ -170,8 +142,7 @@ function ownDaily(dailyId: unknown, call: Call) {
   return daily;
 }
 
-const shares: RecordKind<ShareRecordDTO> = records('/biz/portal/share/record', {
-  id: 'shareId',
+const shareKind = records('/biz/portal/share/record', shares, {
   noun: '分享记录',
   owner: 'userId',
   filters: ['shareAddr', 'shareScen'],
@@ -181,7 +152,7 @@ const shares: RecordKind<ShareRecordDTO> = records('/biz/portal/share/record', {
 function addShare(call: Call) {
   ownDaily(dailyIdIn(call.body.shareAddr), call);
   const { shareAddr, shareScen } = call.body;
-  const booked = shares.list({ ...call, body: { shareAddr, shareScen } });
+  const booked = shareKind.list({ ...call, body: { shareAddr, shareScen } });
   if (!booked.totalRecord) {
     const { tenantId, user } = call;
     const share = { shareAddr: String(shareAddr), shareScen: String(shareScen), userId: user.userId };
@@ -189,10 +160,6 @@ function addShare(call: Call) {
   }
   return true;
 }
-
-/** Whether anyone may read a report on its page: its id is easily guessed. */
-export const isShared = (db: Db, dailyId: number) =>
-  db.rows(shares).some(({ shareAddr }) => same(dailyIdIn(shareAddr), dailyId));
 
 const dailyColumns = {
   提交日期: 'dailyDate',
@@ -203,6 +170,7 @@ const dailyColumns = {
   需协调工作: 'requiresCoordinationWork',
   审核得分: 'auditScore',
 } as const;
+
 const harvestColumns = {
   提交时间: 'gmtCreated',
   提交人: 'userName',
@@ -211,13 +179,14 @@ const harvestColumns = {
 } as const;
 
 const dailyPdf = (title: string, filters = {}) =>
-  pdf(title, (call) => [table(allRows(dailies.list, call, filters), dailyColumns)]);
-const harvestPdf = (title: string, filters = {}) =>
-  pdf(title, (call) => [table(allRows(harvests.list, call, filters), harvestColumns)]);
+  pdf(title, (call) => [table(allRows(dailyKind.list, call, filters), dailyColumns)]);
 
-export const dailyRoutes: Routes = {
-  ...dailies.routes,
-  ...harvests.routes,
+const harvestPdf = (title: string, filters = {}) =>
+  pdf(title, (call) => [table(allRows(harvestKind.list, call, filters), harvestColumns)]);
+
+export const reportRoutes: Routes = {
+  ...dailyKind.routes,
+  ...harvestKind.routes,
   'POST /biz/daily/audit/task/list': listTasks,
   'POST /biz/daily/addDailySharePoint': (call) => {
     const { scen } = call.body;
@@ -226,7 +195,7 @@ export const dailyRoutes: Routes = {
     return true;
   },
   'POST /biz/harvest/modify_score': markExcellent,
-  'POST /biz/portal/share/record/list': shares.list,
+  'POST /biz/portal/share/record/list': shareKind.list,
   'POST /biz/portal/share/record/add': addShare,
   'POST /biz/generate/pdf/daily': dailyPdf('我的日报'),
   'POST /biz/generate/pdf/daily_query': dailyPdf('日报', { dailyState: SUBMITTED }),

@@ -1,13 +1,7 @@
-import type { PortalInfoDTO } from '../../src/pages/learning/records';
 import { ensure, isEmpty, type Routes } from '../core/call';
-import type { Table } from '../core/db';
 import { ownRows, page } from '../core/records';
-import { sampleContactForms } from './samples/contactForms';
 import { platform } from '../organisation/samples/tenants';
-
-export type ContactForm = Omit<PortalInfoDTO, 'gmtCreated'> & { infoId: number };
-
-const contactForms: Table<ContactForm> = { id: 'infoId', sample: sampleContactForms };
+import { contactForms } from './tables';
 
 export const contactFormRoutes: Routes = {
   'POST /biz/portal/info/list': (call) => page(ownRows(contactForms, call).reverse(), call.body),

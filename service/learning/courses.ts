@@ -1,22 +1,13 @@
-import type {
-  CourseDTO,
-  CourseLevelDTO,
-  CourseSchedulingDTO,
-  CourseVideoDTO,
-  DocumentDTO,
-  ScoreDTO,
-} from '../../src/pages/learning/records';
-import { accounts } from '../account/login';
+import type { CourseDTO, CourseLevelDTO, ScoreDTO } from '../../src/pages/learning/records';
+import { accounts } from '../account/tables';
 import { ensure, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Db } from '../core/db';
-import { departments, departmentsOf, staffOf } from '../organisation/departments';
+import { asNumber } from '../core/numbers';
 import { allRows } from '../core/pdf';
-import { asNumber, ownRecord, ownRows, page, records, unique, type RecordKind } from '../core/records';
-import { sampleCourses, sampleDocuments, sampleFilms, sampleLessons, sampleScores } from './samples/courses';
-
-/** Names the document on its page. */
-export type CourseDocument = DocumentDTO & { documentCode: string };
-export type Film = Pick<CourseVideoDTO, 'videoTitle' | 'videoDesc'> & { videoId: number; courseId: number };
+import { ownRecord, ownRows, page, records, unique } from '../core/records';
+import { departmentsOf, staffOf } from '../organisation/facts';
+import { departments } from '../organisation/tables';
+import { courses, documents, films, lessons, scores } from './tables';
 
 const levels: CourseLevelDTO[] = [
   { courseLevelCode: 'L1', courseLevelName: '初级工' },
@@ -24,12 +15,12 @@ const levels: CourseLevelDTO[] = [
   { courseLevelCode: 'L3', courseLevelName: '高级工' },
   { courseLevelCode: 'L4', courseLevelName: '技师' },
 ];
+
 const everyLevel = { courseLevelCode: 'all', courseLevelName: '全部' };
 
 const levelName = (code: unknown) => levels.find(({ courseLevelCode }) => courseLevelCode === code)?.courseLevelName;
 
-export const courses: RecordKind<CourseDTO> = records('/biz/course', {
-  id: 'courseId',
+const courseKind = records('/biz/course', courses, {
   noun: '课程',
   numbers: ['courseSort'],
   filters: ['courseLevel', 'scene'],
@@ -50,7 +41,6 @@ export const courses: RecordKind<CourseDTO> = records('/biz/course', {
     );
     ensure(!isUsed, '该课程已有文档、视频、成绩或排课，不能删除');
   },
-  sample: sampleCourses,
 });
 
 const courseNames = (db: Db, courseId: number) => {
@@ -64,7 +54,7 @@ const isOfLevel = ({ courseId }: { courseId: number }, { db, body }: Call) =>
 
 /** Each level with the names of its courses. */
 const courseTree = (call: Call) => {
-  const all = courses.list({ ...call, body: {} }).dataList;
+  const all = courseKind.list({ ...call, body: {} }).dataList;
   return levels.map(({ courseLevelCode, courseLevelName }) => ({
     [courseLevelName]: all.flatMap((course) => (course.courseLevel === courseLevelCode ? course.courseName : [])),
   }));
@@ -76,8 +66,7 @@ function courseByName(call: Call, isAsked: (course: CourseDTO) => boolean) {
   return found;
 }
 
-export const documents: RecordKind<CourseDocument> = records('/biz/document', {
-  id: 'documentId',
+const documentKind = records('/biz/document', documents, {
   noun: '文档',
   filters: ['courseId', 'userId'],
   matches: (document, call) => {
@@ -93,11 +82,9 @@ export const documents: RecordKind<CourseDocument> = records('/biz/document', {
     userName: db.find(accounts, userId)?.userName,
     documentAccessPath: `${origin}/html/course/document.html?documentCode=${documentCode}`,
   }),
-  sample: sampleDocuments,
 });
 
-export const films: RecordKind<Film> = records('/biz/course/video', {
-  id: 'videoId',
+const filmKind = records('/biz/course/video', films, {
   noun: '视频',
   filters: ['courseId'],
   matches: isOfLevel,
@@ -107,16 +94,13 @@ export const films: RecordKind<Film> = records('/biz/course/video', {
     videoUrl: `${origin}/files/lesson.mp4`,
     videoImage: `${origin}/files/lesson.jpg`,
   }),
-  sample: sampleFilms,
 });
 
-export const scores: RecordKind<ScoreDTO> = records('/biz/score', {
-  id: 'scoreId',
+const scoreKind = records('/biz/score', scores, {
   noun: '成绩',
   owner: 'userId',
   matches: isOfLevel,
   shown: ({ courseId }, { db }) => courseNames(db, courseId),
-  sample: sampleScores,
 });
 
 /** The members of a department of the user's own, each with their score in the course. */
@@ -168,8 +152,7 @@ function saveClassScores(call: Call) {
   return true;
 }
 
-export const lessons: RecordKind<CourseSchedulingDTO> = records('/biz/course/scheduling', {
-  id: 'schedulingId',
+const lessonKind = records('/biz/course/scheduling', lessons, {
   noun: '排课',
   numbers: ['courseId', 'departmentId'],
   filters: ['teachingDate'],
@@ -187,31 +170,30 @@ export const lessons: RecordKind<CourseSchedulingDTO> = records('/biz/course/sch
     ensure(!isEmpty(lesson.teachingDate), '请选择授课日期');
     ensure(/\d/.test(lesson.teachingTime ?? ''), '请选择授课时间');
   },
-  sample: sampleLessons,
 });
 
 /** The lessons of one day go by their time. */
 function listLessons(call: Call) {
-  if (isEmpty(call.body.teachingDate)) return lessons.list(call);
-  const ofDay = allRows(lessons.list, call).sort((a, b) => a.teachingTime.localeCompare(b.teachingTime));
+  if (isEmpty(call.body.teachingDate)) return lessonKind.list(call);
+  const ofDay = allRows(lessonKind.list, call).sort((a, b) => a.teachingTime.localeCompare(b.teachingTime));
   return page(ofDay, call.body);
 }
 
 export const courseRoutes: Routes = {
-  ...courses.routes,
+  ...courseKind.routes,
   'POST /biz/course/course_level': ({ body }) => (body.qryAll === 'Y' ? [everyLevel, ...levels] : levels),
   'POST /biz/course/course_level_course_tree': courseTree,
   'POST /biz/course/get_course_by_level_course_name': (call) =>
     courseByName(call, ({ courseLevel }) => !!courseLevel && levelName(courseLevel) === call.body.courseLevelName),
   'POST /biz/course/getCourseByName': (call) => courseByName(call, ({ scene }) => scene === 'T'),
-  'POST /biz/document/list': documents.list,
-  'POST /biz/course/video/list': films.list,
-  'POST /biz/score/list': scores.list,
+  'POST /biz/document/list': documentKind.list,
+  'POST /biz/course/video/list': filmKind.list,
+  'POST /biz/score/list': scoreKind.list,
   'POST /biz/score/get_same_department_staff_score': listClassScores,
   'POST /biz/score/save_same_department_staff_score': saveClassScores,
-  ...lessons.routes,
+  ...lessonKind.routes,
   'POST /biz/course/scheduling/list': listLessons,
   'POST /biz/course/scheduling/dateList': (call) => [
-    ...new Set(allRows(lessons.list, call).map(({ teachingDate }) => teachingDate)),
+    ...new Set(allRows(lessonKind.list, call).map(({ teachingDate }) => teachingDate)),
   ],
 };

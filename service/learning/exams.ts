@@ -1,16 +1,15 @@
-import type { ExamApplyDTO, ExamConfigDTO } from '../../src/pages/learning/records';
 import { ensure, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
-import { picturesOf } from '../organisation/settings';
 import type { Stored } from '../core/db';
 import { attachPicture } from '../core/pictures';
-import { ownRecord, ownRows, records, type RecordKind } from '../core/records';
-import { sampleApplications, sampleExams } from './samples/exams';
+import { ownRecord, ownRows, records } from '../core/records';
+import { picturesOf } from '../organisation/facts';
+import { examApplications, exams, type ExamApplication } from './tables';
 
 const REJECTED = '3';
+
 const PASSED = '4';
 
-export const exams: RecordKind<ExamConfigDTO> = records('/biz/exam/config', {
-  id: 'examId',
+const examKind = records('/biz/exam/config', exams, {
   noun: '考试设置',
   numbers: ['examPeoplesLimit', 'examSort'],
   filters: ['examDate'],
@@ -21,31 +20,27 @@ export const exams: RecordKind<ExamConfigDTO> = records('/biz/exam/config', {
     ensure(!isTaken, '该日期和时间已有考试');
   },
   beforeDelete: ({ examId }, { db }) =>
-    ensure(!db.rows(applications).some((one) => one.examId === examId), '该考试已有人报名，不能删除'),
-  sample: sampleExams,
+    ensure(!db.rows(examApplications).some((one) => one.examId === examId), '该考试已有人报名，不能删除'),
 });
 
-type Application = ExamApplyDTO & { userId: number };
-
-const isOwn = ({ userId }: Application, { user }: Call) => userId === user.userId;
+const isOwn = ({ userId }: ExamApplication, { user }: Call) => userId === user.userId;
 
 /** Applications hold identity numbers: reviewers alone read those of others. */
-const isReadable = (application: Application, call: Call) =>
+const isReadable = (application: ExamApplication, call: Call) =>
   isOwn(application, call) || call.rights.has('ExamApplyAudit');
 
 /** Whether a save takes a seat that the application didn't hold before. */
-const takesSeat = ({ examId, auditState }: Application, before?: Application) =>
+const takesSeat = ({ examId, auditState }: ExamApplication, before?: ExamApplication) =>
   auditState !== REJECTED && (before?.examId !== examId || before.auditState === REJECTED);
 
-function ensureChangeable(application: Application, call: Call) {
+function ensureChangeable(application: ExamApplication, call: Call) {
   ensure(isOwn(application, call), '该报名信息不存在');
   ensure(application.auditState !== PASSED, '报名已通过，不能修改');
 }
 
 const isReview = ({ body }: Call) => [REJECTED, PASSED].some((state) => same(body.auditState, state));
 
-export const applications: RecordKind<Application> = records('/biz/exam/apply', {
-  id: 'applyId',
+const examApplicationKind = records('/biz/exam/apply', examApplications, {
   noun: '报名信息',
   numbers: ['examId'],
   filters: ['examPersonName', 'auditState'],
@@ -77,18 +72,17 @@ export const applications: RecordKind<Application> = records('/biz/exam/apply', 
     ensure(!isFull || !takesSeat(application, replaced), '该场考试名额已满，请选择其他时间');
   },
   beforeDelete: (application, call) => ensure(isOwn(application, call), '该报名信息不存在'),
-  sample: sampleApplications,
 });
 
-function readable(call: Call): Stored<Application> {
-  const application = applications.get(call);
+function readable(call: Call): Stored<ExamApplication> {
+  const application = examApplicationKind.get(call);
   ensure(isReadable(application, call), '该报名信息不存在');
   return application;
 }
 
 export const examRoutes: Routes = {
-  ...exams.routes,
-  ...applications.routes,
+  ...examKind.routes,
+  ...examApplicationKind.routes,
   'POST /biz/exam/config/examDateList': (call) => {
     const days = ownRows(exams, call).map(({ examDate }) => examDate);
     const offered = days.filter((day) => day >= String(call.body.searchDate ?? ''));
@@ -101,7 +95,7 @@ export const examRoutes: Routes = {
     return found;
   },
   'POST /biz/exam/apply/get': readable,
-  'POST /biz/exam/apply/uploading_image': attachPicture(applications, 'examPersonPhoto', ensureChangeable),
+  'POST /biz/exam/apply/uploading_image': attachPicture(examApplications, 'examPersonPhoto', ensureChangeable),
   // A ready-made ticket stands for each.
   'POST /biz/generate/pdf/exam_ticket': (call) => {
     ensure(readable(call).auditState === PASSED, '报名通过后才有准考证');

@@ -2,6 +2,7 @@ import type { Routes } from '../core/call';
 import { contactFormRoutes } from './contactForms';
 import { courseRoutes } from './courses';
 import { examRoutes } from './exams';
+import { documentPage } from './page';
 import { pointRoutes } from './points';
 
 export const learningRoutes: Routes = {
@@ -9,4 +10,5 @@ export const learningRoutes: Routes = {
   ...examRoutes,
   ...pointRoutes,
   ...contactFormRoutes,
+  'GET /html/course/document.html': { page: documentPage },
 };

@@ -1,84 +1,14 @@
+import { exact } from '../../src/common/numbers';
 import type { BrickTypeDTO } from '../../src/common/records';
-import type {
-  BrickClassDTO,
-  BrickSeriesDTO,
-  EquipmentDTO,
-  EquipmentRecordDTO,
-  KilnCarDTO,
-  MachineDTO,
-  OrderPositionDTO,
-  UngradedCauseDTO,
-} from '../../src/pages/masterdata/records';
-import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
-import type { Db } from '../core/db';
-import { orders } from '../orders/orders';
-import { departments, workshopName, workshops } from '../organisation/departments';
-import { allRows } from '../core/pdf';
-import { firingFacts, isOut } from '../production/kilns';
-import { ownRecord, ownRows, page, records, unique, type RecordKind } from '../core/records';
-import { sampleBrickTypes, sampleClasses, sampleSeries } from './samples/bricks';
-import { sampleCauses, sampleEquipment, sampleInspections, samplePositions } from './samples/equipment';
-import { sampleKilnCars, sampleMachines } from '../organisation/samples/workshops';
-import { correctTotals, isInStock, totalsOf } from '../stock/dispatches';
+import type { BrickSeriesDTO } from '../../src/pages/masterdata/records';
+import { ensure, type Call, type Routes } from '../core/call';
+import { allRows, pdf, table } from '../core/pdf';
+import { ownRecord, ownRows, records, unique } from '../core/records';
+import { orders } from '../orders/tables';
+import { correctTotals, goodsOf, isInStock, totalsOf } from '../stock/facts';
+import { brickClasses, brickSeries, brickTypes, causes, positions } from './tables';
 
-const carStates = { F: '空闲', R: '已装窑', W: '窑内烧制', B: '故障' };
-
-/** A workshop's own machines and cars have a number each. */
-function ensureNumber<T extends { productionLineId: number }>(record: T, others: T[], name: keyof T, call: Call) {
-  const workshop = call.db.find(workshops, record.productionLineId);
-  ensure(workshop && (call.isOperator || workshop.tenantId === call.tenantId), '请选择生产车间');
-  const rivals = others.filter((other) => other.productionLineId === record.productionLineId);
-  unique<T>(name, '该车间已有相同的编号')(record, rivals);
-}
-
-export const kilnCars: RecordKind<KilnCarDTO> = records('/biz/kiln/car', {
-  id: 'kilnCarId',
-  noun: '窑车',
-  numbers: ['productionLineId'],
-  filters: ['productionLineId', 'kilnCarState'],
-  nullKeeps: true,
-  shown: (car, { db }) => ({
-    productionLineName: workshopName(db, car.productionLineId),
-    kilnCarStateName: carStates[car.kilnCarState],
-    ...firingFacts(db, car),
-  }),
-  beforeSave: (car, others, call) => {
-    car.kilnCarState ??= 'F';
-    ensure(car.kilnCarState in carStates, '窑车状态不正确');
-    ensureNumber(car, others, 'kilnCarName', call);
-  },
-  beforeDelete: ({ kilnCarState }) => ensure(!'RW'.includes(kilnCarState), '窑车上还有产品，不能删除'),
-  sample: sampleKilnCars,
-});
-
-export const carsOf = (db: Db, productionLineId: number, state: string) =>
-  db
-    .rows(kilnCars)
-    .filter((car) => car.productionLineId === productionLineId && (!state || car.kilnCarState === state));
-
-/** Of the cars in the kiln those that have left it come first: they wait to be unloaded. */
-function listCars(call: Call) {
-  if (call.body.kilnCarState !== 'W') return kilnCars.list(call);
-  const cars = allRows(kilnCars.list, call);
-  return page([...cars.filter((car) => isOut(call.db, car)), ...cars.filter((car) => !isOut(call.db, car))], call.body);
-}
-
-export const machines: RecordKind<MachineDTO> = records('/biz/machine', {
-  id: 'machineId',
-  noun: '机台',
-  numbers: ['productionLineId'],
-  filters: ['productionLineId'],
-  nullKeeps: true,
-  shown: ({ productionLineId }, { db }) => ({ productionLineName: workshopName(db, productionLineId) }),
-  beforeSave: (machine, others, call) => ensureNumber(machine, others, 'machineName', call),
-  sample: sampleMachines,
-});
-
-export const machinesOf = (db: Db, productionLineId: number) =>
-  db.rows(machines).filter((machine) => machine.productionLineId === productionLineId);
-
-export const brickClasses: RecordKind<BrickClassDTO> = records('/biz/brick/class', {
-  id: 'brickClassId',
+const brickClassKind = records('/biz/brick/class', brickClasses, {
   noun: '产品分类',
   numbers: ['brickClassSort'],
   sort: 'brickClassSort',
@@ -86,11 +16,9 @@ export const brickClasses: RecordKind<BrickClassDTO> = records('/biz/brick/class
   beforeSave: unique('brickClassName', '该产品分类已存在'),
   beforeDelete: ({ brickClassId }, { db }) =>
     ensure(!db.rows(brickSeries).some((row) => row.brickClassId === brickClassId), '该分类下还有产品，不能删除'),
-  sample: sampleClasses,
 });
 
-export const brickSeries: RecordKind<BrickSeriesDTO> = records('/biz/brick/class/series', {
-  id: 'seriesId',
+const brickSeriesKind = records('/biz/brick/class/series', brickSeries, {
   noun: '产品',
   numbers: ['brickClassId', 'seriesSort'],
   filters: ['brickClassId'],
@@ -102,11 +30,9 @@ export const brickSeries: RecordKind<BrickSeriesDTO> = records('/biz/brick/class
   },
   beforeDelete: ({ seriesId }, { db }) =>
     ensure(!db.rows(brickTypes).some((row) => row.seriesId === seriesId), '该产品下还有型号，不能删除'),
-  sample: sampleSeries,
 });
 
-export const brickTypes: RecordKind<BrickTypeDTO> = records('/biz/brick/series/type', {
-  id: 'brickTypeId',
+const brickTypeKind = records('/biz/brick/series/type', brickTypes, {
   noun: '砖型',
   numbers: ['seriesId', 'standardWeight', 'brickTypeSort'],
   filters: ['seriesId', 'brickTypeId'],
@@ -127,7 +53,6 @@ export const brickTypes: RecordKind<BrickTypeDTO> = records('/biz/brick/series/t
     ensure(!db.rows(orders).some((order) => order.brickTypeId === brickTypeId), '已有订单使用该砖型，不能删除');
     ensure(!isInStock(db, { brickTypeId }), '该砖型已有出入库记录，不能删除');
   },
-  sample: sampleBrickTypes,
 });
 
 /** Each series that has types, with their names. */
@@ -151,18 +76,15 @@ function brickByName(call: Call) {
   return type;
 }
 
-export const causes: RecordKind<UngradedCauseDTO> = records('/biz/ungraded/cause', {
-  id: 'causeId',
+const causeKind = records('/biz/ungraded/cause', causes, {
   noun: '废品原因',
   numbers: ['causeSort'],
   filters: ['causeType'],
   sort: 'causeSort',
   nullKeeps: true,
-  sample: sampleCauses,
 });
 
-export const positions: RecordKind<OrderPositionDTO> = records('/biz/order/position', {
-  id: 'positionId',
+const positionKind = records('/biz/order/position', positions, {
   noun: '部位',
   numbers: ['positionSort'],
   sort: 'positionSort',
@@ -170,60 +92,22 @@ export const positions: RecordKind<OrderPositionDTO> = records('/biz/order/posit
   beforeSave: unique('positionName', '该部位名称已存在'),
   beforeDelete: ({ positionId }, { db }) =>
     ensure(!db.rows(orders).some((order) => order.positionId === positionId), '已有订单使用该部位，不能删除'),
-  sample: samplePositions,
 });
 
-const equipmentStates: Record<string, string> = { '0AA': '正常', '0AB': '维修', '0AC': '保养' };
-
-export const equipment: RecordKind<EquipmentDTO> = records('/biz/equipment', {
-  id: 'equipmentId',
-  noun: '设备',
-  numbers: ['departmentId', 'equipmentSort'],
-  sort: 'equipmentSort',
-  nullKeeps: true,
-  // The equipment of one department, or of those that the user belongs to: none for a user without any.
-  matches: ({ departmentId }, { body }) => {
-    const list = isEmpty(body.departmentId) ? body.departmentList : [body];
-    return Array.isArray(list) && list.some((department) => same(department?.departmentId, departmentId));
-  },
-  shown: ({ equipmentId }, { db }) => {
-    const latest = db.rows(inspections).findLast((record) => record.equipmentId === equipmentId);
-    return { equipmentStateName: equipmentStates[latest?.equipmentState ?? '0AA'] };
-  },
-  beforeSave: (one, _, call) => ownRecord(departments, one.departmentId, call, '请从部门进入后新增设备'),
-  beforeDelete: ({ equipmentId }, { db }) => {
-    for (const record of db.rows(inspections).filter((row) => row.equipmentId === equipmentId)) {
-      db.remove(inspections, record);
-    }
-  },
-  sample: sampleEquipment,
-});
-
-export const inspections: RecordKind<EquipmentRecordDTO> = records('/biz/equipment/record', {
-  id: 'recordId',
-  noun: '巡检记录',
-  numbers: ['equipmentId'],
-  filters: ['equipmentId', 'equipmentState'],
-  nullKeeps: true,
-  shown: ({ equipmentState }) => ({ equipmentStateName: equipmentStates[equipmentState] }),
-  beforeSave: (record, _, call) => {
-    ownRecord(equipment, record.equipmentId, call, '该设备不存在');
-    ensure(record.equipmentState in equipmentStates, '请勾选设备状态');
-  },
-  sample: sampleInspections,
-});
-
-export const masterdataRoutes: Routes = {
-  ...kilnCars.routes,
-  'POST /biz/kiln/car/list': listCars,
-  ...machines.routes,
-  ...brickClasses.routes,
-  ...brickSeries.routes,
-  ...brickTypes.routes,
+export const brickRoutes: Routes = {
+  ...brickClassKind.routes,
+  ...brickSeriesKind.routes,
+  ...brickTypeKind.routes,
   'POST /biz/brick/series/type/effBrickTreeCatalog': brickTree,
   'POST /biz/brick/series/type/getBrickByName': brickByName,
-  ...causes.routes,
-  ...positions.routes,
-  ...equipment.routes,
-  ...inspections.routes,
+  'POST /biz/generate/pdf/inventory_query': pdf('库存查询', (call) => [
+    table(allRows(brickTypeKind.list, call), {
+      砖型: goodsOf,
+      入库总数: 'checkInAmount',
+      出库总数: 'checkOutAmount',
+      现有库存: (type) => exact(Number(type.checkInAmount) - Number(type.checkOutAmount)),
+    }),
+  ]),
+  ...causeKind.routes,
+  ...positionKind.routes,
 };

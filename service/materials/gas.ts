@@ -2,11 +2,11 @@ import { exact } from '../../src/common/numbers';
 import type { NaturalGasFlowDTO } from '../../src/pages/materials/records';
 import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Stored } from '../core/db';
-import { shifts, staff, workshops } from '../organisation/departments';
+import { countOf, sum } from '../core/numbers';
 import { allRows, pdf, table } from '../core/pdf';
-import { ownRecord, ownRows, records, type RecordKind } from '../core/records';
-import { sampleGasFlows } from './samples/gas';
-import { countOf } from '../orders/stages';
+import { ownRecord, ownRows, records } from '../core/records';
+import { shifts, staff, workshops } from '../organisation/tables';
+import { gasFlows } from './tables';
 
 type Flow = Stored<NaturalGasFlowDTO>;
 
@@ -22,10 +22,8 @@ const inOrder = (call: Call, purchases: boolean) =>
 const useOf = ({ flowStartValue, flowEndValue }: NaturalGasFlowDTO) =>
   exact(Math.abs(Number(flowEndValue) - Number(flowStartValue)));
 
-const sumOf = (volumes: number[]) => exact(volumes.reduce((sum, volume) => sum + volume, 0));
-
 const usedOn = (call: Call, day: string) =>
-  sumOf(
+  sum(
     inOrder(call, false)
       .filter(({ addTime }) => addTime === day)
       .map(useOf),
@@ -34,7 +32,7 @@ const usedOn = (call: Call, day: string) =>
 /** All gas bought by then less all used up to the end of the day. */
 function leftAfter(call: Call, bought: Flow[], day: string) {
   const used = inOrder(call, false).filter(({ addTime }) => addTime <= day);
-  return exact(sumOf(bought.map(({ flowValue }) => Number(flowValue))) - sumOf(used.map(useOf)));
+  return exact(sum(bought.map(({ flowValue }) => Number(flowValue))) - sum(used.map(useOf)));
 }
 
 function volumesOf(purchase: Flow, call: Call) {
@@ -46,8 +44,7 @@ function volumesOf(purchase: Flow, call: Call) {
   };
 }
 
-export const gasFlows: RecordKind<NaturalGasFlowDTO> = records('/biz/natural/gas/flow', {
-  id: 'flowId',
+const gasFlowKind = records('/biz/natural/gas/flow', gasFlows, {
   noun: '流量',
   numbers: ['productionLineId', 'flowStartValue', 'flowEndValue', 'flowValue', 'shiftId', 'staffId'],
   readOnly: ['shiftName', 'staffName', 'operator'],
@@ -84,7 +81,6 @@ export const gasFlows: RecordKind<NaturalGasFlowDTO> = records('/biz/natural/gas
       flow.staffName = member?.staffName ?? null;
     }
   },
-  sample: sampleGasFlows,
 });
 
 /** What was left before a purchase, which its creation time names, or at the end of a day. */
@@ -105,15 +101,15 @@ function leftValue(call: Call) {
 }
 
 export const gasRoutes: Routes = {
-  ...gasFlows.routes,
-  'POST /biz/natural/gas/flow/page/list': gasFlows.list,
+  ...gasFlowKind.routes,
+  'POST /biz/natural/gas/flow/page/list': gasFlowKind.list,
   'POST /biz/natural/gas/flow/lastFlowEndValue': (call) =>
     inOrder(call, false).findLast(({ productionLineId }) => same(productionLineId, call.body.productionLineId))
       ?.flowEndValue,
   'POST /biz/natural/gas/flow/leftValue': leftValue,
   'POST /biz/natural/gas/flow/consumeValue': (call) => usedOn(call, String(call.body.qryConsumeTime)),
   'POST /biz/generate/pdf/natural_gas_flow': pdf('天然气流量', (call) => [
-    table(allRows(gasFlows.list, call), {
+    table(allRows(gasFlowKind.list, call), {
       日期: 'addTime',
       窑道名称: (flow) => (flow as NaturalGasFlowDTO).kilnRoadName,
       班次: 'shiftName',

@@ -1,8 +1,8 @@
 import type { OrderDTO } from '../../src/pages/orders/records';
+import { sampleContracts } from '../contracts/samples/contracts';
 import type { Sample } from '../core/db';
 import { daysAgo, hoursAgo } from '../core/time';
 import { sampleBrickTypes } from '../masterdata/samples/bricks';
-import { sampleContracts } from '../contracts/samples/contracts';
 import { brickPlant, partner } from '../organisation/samples/tenants';
 
 const states = [

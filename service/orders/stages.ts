@@ -1,11 +1,10 @@
-import { exact } from '../../src/common/numbers';
 import type { OrderDTO } from '../../src/pages/orders/records';
-import { ensure, isEmpty, type Call } from '../core/call';
+import { ensure, type Call } from '../core/call';
 import type { Db, Stored } from '../core/db';
-import { orders } from './orders';
-import { formed, loaded, pushed } from '../production/kilns';
-import { asNumber } from '../core/records';
-import { shipped, stored } from '../stock/dispatches';
+import { sum } from '../core/numbers';
+import { bricksFired, bricksFormed, bricksLoaded } from '../production/facts';
+import { bricksShipped, bricksStored } from '../stock/facts';
+import { orders } from './tables';
 
 /** What the plant did for an order on one day. */
 export interface Made {
@@ -17,21 +16,22 @@ export interface Made {
 
 /** The stages of production, by the order's state that each begins, with the records that tell of them. */
 const sources = {
-  C: (db: Db) => formed(db),
-  D: (db: Db) => loaded(db),
-  E: (db: Db) => pushed(db),
-  F: (db: Db) => stored(db),
-  J: (db: Db) => shipped(db),
+  C: (db: Db) => bricksFormed(db),
+  D: (db: Db) => bricksLoaded(db),
+  E: (db: Db) => bricksFired(db),
+  F: (db: Db) => bricksStored(db),
+  J: (db: Db) => bricksShipped(db),
 };
 
 export type Stage = keyof typeof sources;
+
 export const stages = Object.keys(sources) as Stage[];
 
 /** What was done for an order at one stage, the oldest first. */
 export const madeFor = (db: Db, { orderId }: Pick<OrderDTO, 'orderId'>, stage: Stage) =>
   sources[stage](db).filter((made) => made.orderId === orderId);
 
-export const sumOf = (made: Pick<Made, 'amount'>[]) => exact(made.reduce((sum, { amount }) => sum + amount, 0));
+export const bricksOf = (made: Pick<Made, 'amount'>[]) => sum(made.map(({ amount }) => amount));
 
 /** The orders' states in their sequence. */
 const sequence = ['A', 'B', ...stages, 'K', '0XX'];
@@ -49,24 +49,14 @@ export function followStage(db: Db, stage: Stage, orderIds: number[]) {
   }
 }
 
-/** An order that the tenant works on: its own, or one that another gave it. */
-export function orderAtWork(orderId: unknown, { db, tenantId }: Call): Stored<OrderDTO> {
-  const order = db.find(orders, orderId);
-  ensure(order && (order.tenantId === tenantId || order.outsourcingTenantId === tenantId), '请选择砖型');
+/** Whether the tenant works on an order: its own, or one that another gave it. */
+export const isWorkedOn = (order: Stored<OrderDTO>, { tenantId }: Pick<Call, 'tenantId'>) =>
+  order.tenantId === tenantId || order.outsourcingTenantId === tenantId;
+
+/** An order that the tenant works on now. */
+export function orderAtWork(orderId: unknown, call: Call): Stored<OrderDTO> {
+  const order = call.db.find(orders, orderId);
+  ensure(order && isWorkedOn(order, call), '请选择砖型');
   ensure(!['A', 'K', '0XX'].includes(order.orderState), `订单“${order.orderName}”未排产或已关闭，不能登记`);
   return order;
-}
-
-/** A count of bricks: a number that isn't below 0. */
-export function countOf(value: unknown, name: string) {
-  const count = isEmpty(value) ? 0 : Number(asNumber(value));
-  ensure(count >= 0, `${name}不能小于 0`);
-  return count;
-}
-
-/** The total of an order's records up to one of them, by day, then by creation. */
-export function totalUpTo<T>(rows: T[], row: T, dayOf: (row: T) => string, amountOf: (row: T) => number) {
-  const place = rows.indexOf(row);
-  const earlier = rows.filter((other, i) => dayOf(other) < dayOf(row) || (dayOf(other) === dayOf(row) && i <= place));
-  return earlier.reduce((sum, other) => sum + amountOf(other), 0);
 }

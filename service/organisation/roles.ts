@@ -1,25 +1,16 @@
 import settings from '../../settings.json';
 import type { RoleDTO } from '../../src/common/records';
 import type { RoleUserDTO } from '../../src/pages/organisation/records';
-import { accounts, addAccount, removeAccount, type Account } from '../account/login';
-import { ensureNoAuditor } from '../audits/audited';
+import { addAccount, removeAccount } from '../account/accounts';
+import { accounts, type Account } from '../account/tables';
+import { ensureNoAuditor } from '../audits/facts';
 import { ensure, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
-import type { Db, Stored } from '../core/db';
-import { links, membersOf, saveSelection, unlink } from '../core/links';
+import type { Stored } from '../core/db';
+import { membersOf, saveSelection, unlink } from '../core/links';
+import { ownRecord, ownRows, page, records, unique } from '../core/records';
 import { menusOf, menuTree, welcomePages } from '../menus';
-import { ownRecord, ownRows, page, records, unique, type RecordKind } from '../core/records';
-import { sampleGrants, sampleRoles } from './samples/roles';
-import { enterprises, linesOf } from './tenants';
-
-/** The menus granted to each role. */
-export const grants = links(sampleGrants);
-
-/** The screens that a user's role opens. */
-export function rightsOf({ roleId }: Account, db: Db) {
-  const granted = menuTree(membersOf(db, grants, roleId));
-  const tiles = granted.flatMap((tab) => tab.menuDTOList ?? []).flatMap((section) => section.menuDTOList ?? []);
-  return new Set([...granted, ...tiles].map(({ menuUrl }) => menuUrl ?? ''));
-}
+import { linesOf } from './facts';
+import { enterprises, grants, roles } from './tables';
 
 /** Nobody widens the role that they act by. */
 function ensureOther(call: Call, roleId: unknown) {
@@ -27,8 +18,7 @@ function ensureOther(call: Call, roleId: unknown) {
   ensure(!same(roleId, call.user.roleId), '不能修改自己的角色');
 }
 
-export const roles: RecordKind<RoleDTO> = records('/biz/role', {
-  id: 'roleId',
+const roleKind = records('/biz/role', roles, {
   noun: '角色',
   numbers: ['roleSort', 'enterpriseId'],
   sort: 'roleSort',
@@ -53,7 +43,6 @@ export const roles: RecordKind<RoleDTO> = records('/biz/role', {
     ensure(!call.db.rows(accounts).some((user) => user.roleId === roleId), '该角色下还有员工，不能删除');
     unlink(call.db, grants, 'ownerId', roleId);
   },
-  sample: sampleRoles,
 });
 
 /** The role that a call names, of the tenant that it is about. */
@@ -166,7 +155,7 @@ function deleteUser(call: Call) {
 }
 
 export const roleRoutes: Routes = {
-  ...roles.routes,
+  ...roleKind.routes,
   'POST /biz/role/get': getRole,
   'POST /biz/portal/welcome/page/list': ({ db, body, tenantId }) => {
     const routes = menusOf(linesOf(tenantId, db)).map(({ menuUrl }) => menuUrl);

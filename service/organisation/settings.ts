@@ -1,12 +1,7 @@
 import type { TenantConfigDTO } from '../../src/pages/organisation/records';
 import { ensure, isEmpty, type Call, type Routes } from '../core/call';
-import type { Db, Table } from '../core/db';
 import { ownRows, page } from '../core/records';
-import { sampleConfigs } from './samples/settings';
-
-type Config = Omit<TenantConfigDTO, 'paramCodeName'> & { configId: number };
-
-export const configs: Table<Config> = { id: 'configId', sample: sampleConfigs };
+import { tenantSettings, type TenantSetting } from './tables';
 
 /** The settings that a tenant can have. */
 const kinds = [
@@ -19,22 +14,13 @@ const kinds = [
   { paramCode: 'APPLY_CHARGE_PERSON_WECHAT', paramCodeName: '报名负责人微信' },
 ];
 
-/** The tenant's pictures under these codes, in their order. */
-export const picturesOf = (db: Db, tenantId: number, ...codes: string[]) =>
-  codes.flatMap((code) =>
-    db
-      .rows(configs)
-      .filter((one) => one.tenantId === tenantId && one.paramCode === code && one.valueType === 'image')
-      .map(({ paramValue }) => ({ paramValue })),
-  );
-
-const shown = (config: Config): TenantConfigDTO => ({
+const shown = (config: TenantSetting): TenantConfigDTO => ({
   ...config,
   paramCodeName: kinds.find(({ paramCode }) => paramCode === config.paramCode)!.paramCodeName,
 });
 
 function find(call: Call) {
-  const config = ownRows(configs, call).find(({ paramCode }) => paramCode === call.body.paramCode);
+  const config = ownRows(tenantSettings, call).find(({ paramCode }) => paramCode === call.body.paramCode);
   ensure(config, '该配置不存在');
   return config;
 }
@@ -45,25 +31,31 @@ function given({ paramCode, paramValue, valueType }: Call['body']) {
     '请选择配置类型',
   );
   ensure(!isEmpty(paramValue), '请输入配置的值');
-  return { paramCode, paramValue, valueType: valueType === 'image' ? 'image' : 'text' } as Omit<Config, 'configId'>;
+  return { paramCode, paramValue, valueType: valueType === 'image' ? 'image' : 'text' } as Omit<
+    TenantSetting,
+    'configId'
+  >;
 }
 
-export const configRoutes: Routes = {
-  'POST /biz/tenant/config/list': (call) => page(ownRows(configs, call).reverse(), call.body, shown),
+export const settingRoutes: Routes = {
+  'POST /biz/tenant/config/list': (call) => page(ownRows(tenantSettings, call).reverse(), call.body, shown),
   'POST /biz/tenant/config/get': (call) => shown(find(call)),
   'POST /biz/tenant/config/add': (call) => {
     const config = given(call.body);
-    ensure(!ownRows(configs, call).some(({ paramCode }) => paramCode === config.paramCode), '该配置已存在，请直接编辑');
-    return call.db.add(configs, call.tenantId, config);
+    ensure(
+      !ownRows(tenantSettings, call).some(({ paramCode }) => paramCode === config.paramCode),
+      '该配置已存在，请直接编辑',
+    );
+    return call.db.add(tenantSettings, call.tenantId, config);
   },
   // An edit can pick another setting, which need not have a value yet.
   'POST /biz/tenant/config/modify': (call) => {
     const config = given(call.body);
-    const found = ownRows(configs, call).find(({ paramCode }) => paramCode === config.paramCode);
-    return found ? call.db.change(configs, found, config) : call.db.add(configs, call.tenantId, config);
+    const found = ownRows(tenantSettings, call).find(({ paramCode }) => paramCode === config.paramCode);
+    return found ? call.db.change(tenantSettings, found, config) : call.db.add(tenantSettings, call.tenantId, config);
   },
   'DELETE /biz/tenant/config/delete': (call) => {
-    call.db.remove(configs, find(call));
+    call.db.remove(tenantSettings, find(call));
     return true;
   },
   'POST /biz/tenant/config/paramCodeList': () => kinds,

@@ -1,55 +1,29 @@
 import settings from '../../settings.json';
 import type { EnterpriseDTO, OutsourcingTenantDTO, TenantDTO } from '../../src/pages/organisation/records';
-import { accounts, addAccount, removeAccount, type Account } from '../account/login';
-import { ensure, ensureRight, isEmpty, same, type Body, type Call, type OpenCall, type Routes } from '../core/call';
-import { contracts } from '../contracts/contracts';
-import type { Db, Stored, Table } from '../core/db';
-import { links, membersOf, saveSelection, unlink } from '../core/links';
-import { menusOf, type Line } from '../menus';
-import { orders } from '../orders/orders';
-import { orgs } from './departments';
+import { addAccount, removeAccount } from '../account/accounts';
+import { accounts } from '../account/tables';
+import { contracts } from '../contracts/tables';
+import { ensure, ensureRight, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
+import type { Db, Stored } from '../core/db';
+import { membersOf, saveSelection, unlink } from '../core/links';
+import { asNumber } from '../core/numbers';
 import { protect } from '../core/password';
-import { asNumber, ownRecord, page, records, unique, type RecordKind } from '../core/records';
-import { grants, roles } from './roles';
-import { sampleEnterprises } from './samples/enterprises';
-import { platform, sampleOutsourcing, sampleTenants } from './samples/tenants';
+import { ownRecord, page, records, unique } from '../core/records';
 import { timeText } from '../core/time';
+import { menusOf } from '../menus';
+import { orders } from '../orders/tables';
+import { linesOf } from './facts';
+import { enterprises, grants, orgs, outsourcing, roles, tenants, type Tenant } from './tables';
 
-export type Tenant = Omit<TenantDTO, 'orgName' | 'userCode' | 'userPwd' | 'selected'>;
-
-export const tenants: Table<Tenant> = { id: 'tenantId', sample: sampleTenants };
-
-/** The tenants that produce for each tenant. */
-export const outsourcing = links(sampleOutsourcing);
-
-/** What a tenant reads of those who produce for it. */
-const openToCustomers = ['/biz/production/line/list'];
-
-/** The tenant whose records a call is about: the user's own, or one that the user may act for. */
-export function tenantOf(
-  { tenantId: own }: Stored<Account>,
-  rights: Set<string>,
-  { body, db }: OpenCall,
-  path: string,
-) {
-  const isOperator = own === platform && rights.has('TenantList');
-  const named = body.operateTenantId;
-  if (isEmpty(named) || same(named, own)) return { tenantId: own, isOperator };
-  const tenant = db.find(tenants, named);
-  const producesForUser =
-    openToCustomers.includes(path) && membersOf(db, outsourcing, own).some((id) => same(id, named));
-  ensure(tenant && (isOperator || producesForUser), '没有权限操作其他租户的数据');
-  return { tenantId: tenant.tenantId, isOperator };
-}
-
-const lines: Record<string, Line> = { M: 'refractory', D: 'digital', R: 'college', H: 'hospital' };
-
-/** The business lines whose menus a tenant uses. */
-export function linesOf(tenantId: number, db: Db): Line[] {
-  const { menuTypes } = db.find(tenants, tenantId)!;
-  const chosen = menuTypes.split(',').flatMap((code) => lines[code] ?? []);
-  return tenantId === platform ? ['platform', ...chosen] : chosen;
-}
+const orgKind = records('/biz/org', orgs, {
+  noun: '组织',
+  numbers: ['orgSort'],
+  sort: 'orgSort',
+  byName: ['getOrgByName', 'orgName'],
+  beforeSave: unique('orgName', '该组织名称已存在'),
+  beforeDelete: ({ orgId }, { db }) =>
+    ensure(!db.rows(tenants).some((tenant) => tenant.orgId === orgId), '该组织下还有租户，不能删除'),
+});
 
 const UNCHANGED = '********';
 
@@ -187,8 +161,7 @@ function unitByName({ db, body, tenantId: own }: Call) {
   return { tenantId, tenantName, tenantAbbreviation };
 }
 
-export const enterprises: RecordKind<EnterpriseDTO> = records('/biz/enterprise', {
-  id: 'enterpriseId',
+const enterpriseKind = records('/biz/enterprise', enterprises, {
   noun: '企业',
   numbers: ['enterpriseSort', 'roleId'],
   sort: 'enterpriseSort',
@@ -206,7 +179,6 @@ export const enterprises: RecordKind<EnterpriseDTO> = records('/biz/enterprise',
       .some((contract) => (contract.contractType === 'E' ? contract.partyA : contract.partyB) === enterpriseId);
     ensure(!isParty, '该企业已有合同，不能删除');
   },
-  sample: sampleEnterprises,
 });
 
 export const tenantRoutes: Routes = {
@@ -230,5 +202,6 @@ export const tenantRoutes: Routes = {
       body,
       outsourcingUnit,
     ),
-  ...enterprises.routes,
+  ...orgKind.routes,
+  ...enterpriseKind.routes,
 };

@@ -1,21 +1,20 @@
 import type { UngradedCauseDTO } from '../../src/pages/masterdata/records';
-import type { OrderDTO } from '../../src/pages/orders/records';
-import type { DryHoleDTO, DryHoleRecordDTO, ProductCheckDTO, WasteDetailDTO } from '../../src/pages/production/records';
+import type { ProductCheckDTO, WasteDetailDTO } from '../../src/pages/production/records';
 import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Db } from '../core/db';
-import { causes } from '../masterdata/bricks';
-import { orders } from '../orders/orders';
+import { countOf } from '../core/numbers';
 import { allRows, pdf, table } from '../core/pdf';
-import { ensureEnough } from './kilns';
-import { ownRecord, records, savedByAdd, unique, type RecordKind } from '../core/records';
-import { sampleDryingRecords, sampleProductChecks, sampleTunnels } from './samples/drying';
-import { countOf, orderAtWork, totalUpTo } from '../orders/stages';
+import { ownRecord, records, savedByAdd, unique } from '../core/records';
+import { causes } from '../masterdata/tables';
+import { orderAtWork } from '../orders/stages';
+import { orders } from '../orders/tables';
+import { ensureEnough } from './enough';
+import { totalUpTo } from './facts';
+import { dryingRecords, productChecks, tunnels } from './tables';
 
-export const tunnels: RecordKind<DryHoleDTO> = records('/biz/dry/hole', {
-  id: 'dryHoleId',
+const tunnelKind = records('/biz/dry/hole', tunnels, {
   noun: '干燥洞',
   beforeSave: unique('dryHoleName', '该干燥洞名称已存在'),
-  sample: sampleTunnels,
 });
 
 /** The waste by cause as it is kept: a cause that was deleted since has its name on the record. */
@@ -41,8 +40,7 @@ const orderOf = (db: Db, orderId: number) => {
   return { orderName: order?.orderName, productionLineId: order?.productionLineId };
 };
 
-export const dryingRecords: RecordKind<DryHoleRecordDTO> = records('/biz/dry/hole/record', {
-  id: 'recordId',
+const dryingRecordKind = records('/biz/dry/hole/record', dryingRecords, {
   noun: '干燥记录',
   numbers: ['orderId', 'dryHoleId', 'qualityGoodsNumber'],
   filters: ['recordType'],
@@ -64,14 +62,12 @@ export const dryingRecords: RecordKind<DryHoleRecordDTO> = records('/biz/dry/hol
     const before = replaced?.spDryHoleWasteDetailDTOList;
     record.spDryHoleWasteDetailDTOList = wasteOf(record.spDryHoleWasteDetailDTOList, before, 'D', call);
   },
-  sample: sampleDryingRecords,
 });
 
 const tonnesOf = ({ goodsNumber, pieceWeight }: ProductCheckDTO) =>
   isEmpty(goodsNumber) || isEmpty(pieceWeight) ? null : Math.round(Number(goodsNumber) * Number(pieceWeight)) / 1000;
 
-export const productChecks: RecordKind<ProductCheckDTO> = records('/biz/product/check', {
-  id: 'checkId',
+const productCheckKind = records('/biz/product/check', productChecks, {
   noun: '检选记录',
   numbers: ['orderId', 'pieceWeight', 'goodsNumber', 'temperingNumber', 'secondLevelNumber'],
   matches: ({ checkTime, orderId }, { db, body }) =>
@@ -106,21 +102,7 @@ export const productChecks: RecordKind<ProductCheckDTO> = records('/biz/product/
     check.spProductCheckWasteDetailDTOList = wasteOf(check.spProductCheckWasteDetailDTOList, before, 'P', call);
     ensureEnough(call.db, check.orderId, { good: good - Number(replaced?.goodsNumber ?? 0) });
   },
-  sample: sampleProductChecks,
 });
-
-/** The good bricks of an order. */
-export const sorted = (db: Db, orderId: number) =>
-  db
-    .rows(productChecks)
-    .filter((check) => check.orderId === orderId)
-    .map(({ goodsNumber }) => ({ amount: Number(goodsNumber ?? 0) }));
-
-/** Whether bricks of an order were counted in drying or sorting. */
-export const isCounted = (db: Db, { orderId }: Pick<OrderDTO, 'orderId'>) =>
-  [dryingRecords, productChecks].some((table) =>
-    db.rows<{ orderId: number }>(table as never).some((row) => row.orderId === orderId),
-  );
 
 /** Whether an order's loaded bricks cover so many good ones, those of the edited record left out. */
 function compareEncastage(call: Call) {
@@ -132,12 +114,12 @@ function compareEncastage(call: Call) {
 }
 
 export const dryingRoutes: Routes = {
-  ...tunnels.routes,
-  ...savedByAdd(dryingRecords, '/biz/dry/hole/record'),
-  ...savedByAdd(productChecks, '/biz/product/check'),
+  ...tunnelKind.routes,
+  ...savedByAdd(dryingRecordKind, '/biz/dry/hole/record'),
+  ...savedByAdd(productCheckKind, '/biz/product/check'),
   'POST /biz/product/check/compareEncastage': compareEncastage,
   'POST /biz/generate/pdf/product_check': pdf('成品检选', (call) => [
-    table(allRows(productChecks.list, call), {
+    table(allRows(productCheckKind.list, call), {
       检选日期: 'checkTime',
       砖型: 'orderName',
       '单重(Kg)': 'pieceWeight',

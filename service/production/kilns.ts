@@ -1,149 +1,25 @@
-import type { KilnCarDTO } from '../../src/pages/masterdata/records';
-import type {
-  EncastageDetailDTO,
-  EncastageRecordDTO,
-  SemiFinishedCheckDTO,
-  SinteringRecordDTO,
-  UnloadedKilnRecordDTO,
-  WarmAreaDTO,
-  WarmRecordDTO,
-  WarmValue,
-} from '../../src/pages/production/records';
-import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
-import type { Db, Stored } from '../core/db';
-import { dryingRoutes, sorted } from './drying';
-import { kilnCars, machines } from '../masterdata/bricks';
-import { orderFacts, orders } from '../orders/orders';
-import { shifts, staff, workshops } from '../organisation/departments';
+import type { EncastageRecordDTO, WarmAreaDTO, WarmValue } from '../../src/pages/production/records';
+import { ensure, same, type Call, type Routes } from '../core/call';
+import { countOf } from '../core/numbers';
 import { allRows, facts, pdf, table } from '../core/pdf';
-import { ownRecord, page, records, type RecordKind } from '../core/records';
-import { sampleChecks, sampleLoadings, samplePushes, sampleUnloadings, sampleWarmRecords } from './samples/production';
-import { countOf, followStage, madeFor, orderAtWork, sumOf, totalUpTo, type Made } from '../orders/stages';
-import { timeText } from '../core/time';
-
-/** An order never has more bricks at a stage than at the one before. */
-export function ensureEnough(db: Db, orderId: number, change: { formed?: number; loaded?: number; good?: number }) {
-  const order = db.find(orders, orderId);
-  if (!order) return;
-  const formedBricks = sumOf(madeFor(db, order, 'C')) + (change.formed ?? 0);
-  const loadedBricks = sumOf(madeFor(db, order, 'D')) + (change.loaded ?? 0);
-  const goodBricks = sumOf(sorted(db, orderId)) + (change.good ?? 0);
-  const name = `订单“${order.orderName}”`;
-  if (change.formed !== undefined || change.loaded !== undefined) {
-    ensure(loadedBricks <= formedBricks, `${name}的装窑数量(${loadedBricks})不能大于半成品数量(${formedBricks})`);
-  }
-  if (change.loaded !== undefined || change.good !== undefined) {
-    ensure(goodBricks <= loadedBricks, `${name}的正品数量(${goodBricks})不能大于装窑数量(${loadedBricks})`);
-  }
-}
-
-/** The names of a shift's people; who was deleted since keeps the name on the record. */
-function namesOf(staffIds: unknown, before: SemiFinishedCheckDTO | undefined, call: Call) {
-  if (isEmpty(staffIds)) return null;
-  const known = before?.staffIds?.split(',') ?? [];
-  return String(staffIds)
-    .split(',')
-    .map((id) => before?.staffNameList?.[known.indexOf(id)] ?? ownRecord(staff, id, call, '请选择员工').staffName);
-}
-
-const nameOf = (db: Db, orderId: number) => db.find(orders, orderId)?.orderName;
-
-export const checks: RecordKind<SemiFinishedCheckDTO> = records('/biz/semi/finished/check', {
-  id: 'checkId',
-  noun: '点验',
-  numbers: ['orderId', 'brickTypeId', 'machineId', 'brickAmount', 'unitWeight'],
-  filters: ['checkState', 'productionTime'],
-  readOnly: ['checkState', 'machineName', 'shiftName', 'staffNameList', 'productionLineId'],
-  shown: (check, { db }) => {
-    const rows = db.rows(checks).filter(({ orderId }) => orderId === check.orderId);
-    const completeBrickAmount = totalUpTo(
-      rows,
-      rows.find(({ checkId }) => checkId === check.checkId)!,
-      (row) => row.productionTime,
-      (row) => Number(row.brickAmount),
-    );
-    return { orderName: nameOf(db, check.orderId), completeBrickAmount };
-  },
-  beforeSave: (check, _, call, replaced) => {
-    const { db } = call;
-    const order = replaced ? db.find(orders, replaced.orderId)! : orderAtWork(check.orderId, call);
-    Object.assign(check, { orderId: order.orderId, brickTypeId: order.brickTypeId, checkState: '0AA' });
-    ensure(!isEmpty(check.brickAmount), '请输入数量');
-    const formedBricks = countOf(check.brickAmount, '数量') - Number(replaced?.brickAmount ?? 0);
-    // What was deleted since keeps its name on the record.
-    if (!same(check.machineId, replaced?.machineId)) {
-      const { machineName, productionLineId } = ownRecord(machines, check.machineId, call, '请选择机台');
-      Object.assign(check, { machineName, productionLineId });
-    }
-    if (isEmpty(check.shiftId)) check.shiftName = null;
-    else if (!same(check.shiftId, replaced?.shiftId)) {
-      const { shiftName, productionLineId } = ownRecord(shifts, check.shiftId, call, '请选择班次');
-      ensure(productionLineId === check.productionLineId, '该班次不属于所选的车间');
-      check.shiftName = shiftName;
-    }
-    check.staffNameList = namesOf(check.staffIds, replaced, call);
-    ensureEnough(db, order.orderId, { formed: formedBricks });
-  },
-  afterSave: ({ orderId }, { db }) => followStage(db, 'C', [orderId]),
-  beforeDelete: ({ orderId, brickAmount }, { db }) => ensureEnough(db, orderId, { formed: -Number(brickAmount) }),
-  afterDelete: ({ orderId }, { db }) => followStage(db, 'C', [orderId]),
-  sample: sampleChecks,
-});
-
-export const formed = (db: Db): Made[] =>
-  db.rows(checks).map(({ orderId, productionTime, brickAmount, gmtCreated }) => ({
-    orderId,
-    productionTime,
-    amount: Number(brickAmount),
-    gmtCreated,
-  }));
-
-const loadingLines = (db: Db) =>
-  db
-    .rows(loadings)
-    .flatMap(({ encastageId, encastageTime, gmtCreated, spEncastageDetailDTOList }) =>
-      spEncastageDetailDTOList.map((line) => ({ ...line, encastageId, encastageTime, gmtCreated })),
-    );
-
-const linesOf = (db: Db, loading: EncastageRecordDTO): EncastageDetailDTO[] => {
-  const all = loadingLines(db);
-  return loading.spEncastageDetailDTOList.map((line, place) => {
-    const order = db.find(orders, line.orderId);
-    const ofOrder = all.filter(({ orderId }) => orderId === line.orderId);
-    const this_ = ofOrder.find(({ encastageId }) => encastageId === loading.encastageId)!;
-    return {
-      ...line,
-      detailId: loading.encastageId * 100 + place,
-      orderName: order?.orderName,
-      brickTypeName: order && orderFacts(order, db).brickTypeName,
-      orderBrickAmount: Number(order?.brickAmount ?? 0),
-      accumulateBrickAmount: totalUpTo(
-        ofOrder,
-        this_,
-        (row) => row.encastageTime,
-        (row) => Number(row.brickAmount),
-      ),
-    };
-  });
-};
-
-const weightOf = (db: Db, lines: readonly EncastageDetailDTO[]) =>
-  lines.reduce((sum, { orderId, brickAmount }) => {
-    const order = db.find(orders, orderId);
-    return sum + Number(brickAmount) * (Number(order && orderFacts(order, db).standardWeight) || 0);
-  }, 0);
+import { ownRecord, page, records } from '../core/records';
+import { kilnCars } from '../masterdata/tables';
+import { followStage, orderAtWork } from '../orders/stages';
+import { workshops } from '../organisation/tables';
+import { ensureEnough } from './enough';
+import { isOut, loadedLines, loadOf, weightOf } from './loads';
+import { loadings, pushes, unloadings, warmRecords } from './tables';
 
 const ordersOn = ({ spEncastageDetailDTOList }: EncastageRecordDTO) =>
   spEncastageDetailDTOList.map(({ orderId }) => orderId);
 
-export const loadings: RecordKind<EncastageRecordDTO> = records('/biz/encastage/record', {
-  id: 'encastageId',
+const loadingKind = records('/biz/encastage/record', loadings, {
   noun: '装窑记录',
   numbers: ['kilnCarId'],
   filters: ['encastageTime'],
   readOnly: ['kilnCarName', 'kilnRoadName'],
   shown: (loading, { db }) => ({
-    spEncastageDetailDTOList: linesOf(db, loading),
+    spEncastageDetailDTOList: loadedLines(db, loading),
     totalWeight: Math.round(weightOf(db, loading.spEncastageDetailDTOList)) / 1000,
   }),
   beforeSave: (loading, _, call, replaced) => {
@@ -184,28 +60,9 @@ export const loadings: RecordKind<EncastageRecordDTO> = records('/biz/encastage/
     if (car?.kilnCarState === 'R' && !hasOther) db.change(kilnCars, car, { kilnCarState: 'F' });
     followStage(db, 'D', ordersOn(loading));
   },
-  sample: sampleLoadings,
 });
 
-export const loaded = (db: Db): Made[] =>
-  loadingLines(db).map(({ orderId, encastageTime, brickAmount, gmtCreated }) => ({
-    orderId,
-    productionTime: encastageTime,
-    amount: Number(brickAmount),
-    gmtCreated,
-  }));
-
-/** What a car carries: its latest loading, until it is free or broken down. */
-const loadOf = (db: Db, { kilnCarId, kilnCarState }: KilnCarDTO) =>
-  'RW'.includes(kilnCarState) ? db.rows(loadings).findLast((loading) => loading.kilnCarId === kilnCarId) : undefined;
-
-type Push = SinteringRecordDTO & {
-  /** What the car that went in carried. */
-  encastageId: number;
-};
-
-const pushes: RecordKind<Push> = records('/biz/sintering/record', {
-  id: 'recordId',
+const pushKind = records('/biz/sintering/record', pushes, {
   noun: '烧结记录',
   numbers: ['inKilnCarId', 'outKilnCarId'],
   filters: ['gmtCreated'],
@@ -230,44 +87,7 @@ const pushes: RecordKind<Push> = records('/biz/sintering/record', {
     followStage(db, 'E', ordersOn(db.find(loadings, push.encastageId)!));
   },
   beforeDelete: () => ensure(false, '烧结记录不能删除'),
-  sample: samplePushes,
 });
-
-export const pushed = (db: Db): Made[] =>
-  db.rows(pushes).flatMap(({ encastageId, gmtCreated }) =>
-    (db.find(loadings, encastageId)?.spEncastageDetailDTOList ?? []).map(({ orderId, brickAmount }) => ({
-      orderId,
-      productionTime: gmtCreated.slice(0, 10),
-      amount: Number(brickAmount),
-      gmtCreated,
-    })),
-  );
-
-const latestPush = (db: Db, { kilnCarId }: KilnCarDTO) =>
-  db.rows(pushes).findLast((push) => push.inKilnCarId === kilnCarId || push.outKilnCarId === kilnCarId);
-
-/** Whether a car has left the kiln and waits to be unloaded. */
-export const isOut = (db: Db, car: KilnCarDTO) =>
-  car.kilnCarState === 'W' && latestPush(db, car)?.outKilnCarId === car.kilnCarId;
-
-/** How long a car is in the kiln. */
-const FIRING = 36 * 3_600_000;
-
-/** What a car's row tells of its load and its way through the kiln. */
-export function firingFacts(db: Db, car: Stored<KilnCarDTO>) {
-  const load = loadOf(db, car);
-  if (!load) return {};
-  const wentIn = db.rows(pushes).findLast(({ encastageId }) => encastageId === load.encastageId)?.gmtCreated;
-  const lines = load.spEncastageDetailDTOList;
-  return {
-    spEncastageDetailDTOList: linesOf(db, load),
-    totalBrickAmount: lines.reduce((sum, { brickAmount }) => sum + Number(brickAmount), 0),
-    totalWeight: Math.round(weightOf(db, lines)),
-    intoTheKilnTime: wentIn,
-    estimatedTimeOfKilnDischarge: wentIn && timeText(new Date(new Date(wentIn).getTime() + FIRING)),
-    ...(isOut(db, car) && { kilnCarStateName: '已出窑' }),
-  };
-}
 
 /** No screen keeps them: every plant has these. */
 const warmAreas: WarmAreaDTO[] = ['预热带', '升温带', '烧成一区', '烧成二区', '保温带', '冷却带'].map((name, i) => ({
@@ -291,8 +111,7 @@ function valuesIn(text: unknown): WarmValue[] {
   });
 }
 
-const warmRecords: RecordKind<WarmRecordDTO> = records('/biz/warm/record', {
-  id: 'warmRecordId',
+const warmRecordKind = records('/biz/warm/record', warmRecords, {
   noun: '温度记录',
   numbers: ['kilnCarId'],
   readOnly: ['kilnCarName', 'warmEaraRecordList', 'warmEaraRecordJson' as never],
@@ -303,11 +122,9 @@ const warmRecords: RecordKind<WarmRecordDTO> = records('/biz/warm/record', {
     record.kilnCarName = car.kilnCarName;
     record.warmEaraRecordList = valuesIn(call.body.warmEaraRecordJson);
   },
-  sample: sampleWarmRecords,
 });
 
-const unloadings: RecordKind<UnloadedKilnRecordDTO> = records('/biz/unloaded/kiln/record', {
-  id: 'unloadedKilnId',
+const unloadingKind = records('/biz/unloaded/kiln/record', unloadings, {
   noun: '卸窑记录',
   numbers: ['kilnCarId'],
   readOnly: ['kilnCarName'],
@@ -323,7 +140,7 @@ const unloadings: RecordKind<UnloadedKilnRecordDTO> = records('/biz/unloaded/kil
     const load = loadOf(call.db, car);
     ensure(car.kilnCarState === 'W' && load, `窑车${car.kilnCarName}不在窑内，不能卸窑`);
     const entered = Array.isArray(record.spUnloadedKilnDetailDTOList) ? record.spUnloadedKilnDetailDTOList : [];
-    const lines = linesOf(call.db, load);
+    const lines = loadedLines(call.db, load);
     const isItsLoad = lines.every(({ orderId }, place) => same(orderId, entered[place]?.orderId));
     ensure(isItsLoad && entered.length === lines.length, `窑车${car.kilnCarName}的装窑记录已变更，请重新选择窑车`);
     record.kilnCarName = car.kilnCarName;
@@ -336,7 +153,6 @@ const unloadings: RecordKind<UnloadedKilnRecordDTO> = records('/biz/unloaded/kil
   afterSave: ({ kilnCarId }, { db }) =>
     db.change(kilnCars, db.find(kilnCars, kilnCarId)!, { kilnCarState: 'F' }) && undefined,
   beforeDelete: () => ensure(false, '卸窑记录不能删除'),
-  sample: sampleUnloadings,
 });
 
 /** Whether so many bricks more of an order can go on a car. */
@@ -355,27 +171,15 @@ const loadingPdf = {
   '重量(吨)': 'totalWeight',
 } as const;
 
-export const productionRoutes: Routes = {
-  ...checks.routes,
-  'POST /biz/generate/pdf/semi_finished_check': pdf('半成品点验', (call) => [
-    table(allRows(checks.list, call), {
-      生产时间: 'productionTime',
-      机台: 'machineName',
-      砖型: 'orderName',
-      '数量(块)': 'brickAmount',
-      '单重(Kg)': 'unitWeight',
-      班次: 'shiftName',
-      累计块数: 'completeBrickAmount',
-    }),
-  ]),
-  ...loadings.routes,
+export const kilnWorkRoutes: Routes = {
+  ...loadingKind.routes,
   'POST /biz/encastage/record/compareChecked': compareChecked,
   // Its day is the loading day too, as on the list.
   'POST /biz/generate/pdf/encastage': pdf('装窑明细', (call) => [
-    table(allRows(loadings.list, call, { encastageTime: call.body.gmtCreated }), loadingPdf),
+    table(allRows(loadingKind.list, call, { encastageTime: call.body.gmtCreated }), loadingPdf),
   ]),
   'POST /biz/generate/pdf/encastage_report': pdf('装窑报表', (call) => {
-    const lines = allRows(loadings.list, call).flatMap((loading) => loading.spEncastageDetailDTOList);
+    const lines = allRows(loadingKind.list, call).flatMap((loading) => loading.spEncastageDetailDTOList);
     const names = [...new Set(lines.map(({ orderName }) => orderName))];
     const total = (orderName?: string) =>
       lines.filter((line) => line.orderName === orderName).reduce((sum, line) => sum + Number(line.brickAmount), 0);
@@ -387,16 +191,15 @@ export const productionRoutes: Routes = {
       ),
     ];
   }),
-  ...pushes.routes,
+  ...pushKind.routes,
   'POST /biz/generate/pdf/sintering': pdf('烧结记录', (call) => [
-    table(allRows(pushes.list, call), {
+    table(allRows(pushKind.list, call), {
       记录时间: 'gmtCreated',
       入窑车号: 'inKilnCarName',
       出窑车号: 'outKilnCarName',
     }),
   ]),
   'POST /biz/warm/area/list': ({ body }) => page(warmAreas, body),
-  ...warmRecords.routes,
-  ...unloadings.routes,
-  ...dryingRoutes,
+  ...warmRecordKind.routes,
+  ...unloadingKind.routes,
 };

@@ -6,11 +6,11 @@ import type {
   StorageOutDTO,
 } from '../../src/pages/stock/records';
 import type { Sample } from '../core/db';
-import { daysAgo } from '../core/time';
+import { daysAgo, earlierToday } from '../core/time';
 import { sampleBrickTypes } from '../masterdata/samples/bricks';
 import { sampleOrders } from '../orders/samples';
-import { earlierToday, partsAt } from '../production/samples/production';
 import { brickPlant, partner } from '../organisation/samples/tenants';
+import { partsAt } from '../production/samples/parts';
 
 const areas: [tenantId: number, name: string, ...locations: string[]][] = [
   [brickPlant, '成品一库', 'A-01', 'A-02', 'A-03'],

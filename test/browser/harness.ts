@@ -1,8 +1,8 @@
 import { join } from 'node:path';
 import { chromium, type Browser, type CDPSession, type Page } from 'playwright-core';
 import { findBrowser } from '../../scripts/browser';
-import { samplePassword } from '../../service/account/samples';
-import { createService } from '../../service/core/server';
+import { samplePassword } from '../../service/account/samples/accounts';
+import { createService } from '../../service/server';
 
 // Runs the exported app in a real browser at phone size.
 

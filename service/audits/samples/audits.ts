@@ -1,11 +1,12 @@
 import type { AuditConfigDTO, AuditNodeDTO } from '../../../src/pages/audits/records';
-import type { Copy, Task } from '../audited';
 import type { Sample } from '../../core/db';
 import type { Link } from '../../core/links';
 import { hoursAgo } from '../../core/time';
 import { sampleMovements, samplePurchases } from '../../materials/samples/materials';
-import { samplePayments } from './payments';
 import { brickPlant } from '../../organisation/samples/tenants';
+import type { AuditCopy, AuditTask } from '../tables';
+import { samplePayments } from './payments';
+import { sampleState } from './state';
 
 const [brick, sales, planner] = [2, 6, 7];
 
@@ -20,7 +21,7 @@ const flows: [type: string, name: string, first: string, second: string, asked: 
     ['MATERIAL_INVENTORY_O', '出库审批', '用料复核', '出库批准', [[], []]],
   ];
 
-export const sampleConfigs = (): Sample<AuditConfigDTO>[] =>
+export const sampleAuditConfigs = (): Sample<AuditConfigDTO>[] =>
   flows.map(([auditTypeCode, auditConfigName], i) => ({
     ...own,
     auditConfigId: i + 1,
@@ -48,13 +49,6 @@ export const sampleCcUsers = (): Sample<Link>[] =>
     [sales, brick].map((memberId, place) => ({ ...own, linkId: i * 2 + place + 1, ownerId: i + 1, memberId })),
   );
 
-/** Of the items that a kind begins with the newest wait for their auditors, and a few were rejected. */
-export function sampleState(place: number, count: number) {
-  const fromEnd = count - 1 - place;
-  if (fromEnd < 6) return fromEnd < 3 ? '1' : '2';
-  return fromEnd % 9 === 8 ? '4' : '3';
-}
-
 /** Every sample item with its flow. */
 const items = () =>
   [
@@ -81,7 +75,7 @@ const items = () =>
 /** The answers of the two auditors to an item in each state. */
 const answers: { [state: string]: string[] } = { 1: ['I'], 2: ['Y', 'I'], 3: ['Y', 'Y'], 4: ['Y', 'N'] };
 
-export const sampleTasks = (): Sample<Task>[] =>
+export const sampleTasks = (): Sample<AuditTask>[] =>
   items()
     .flatMap(({ state, gmtCreated, flow, id }) =>
       answers[state].map((auditResult, place) => {
@@ -107,7 +101,7 @@ export const sampleTasks = (): Sample<Task>[] =>
     .sort((a, b) => a.gmtCreated.localeCompare(b.gmtCreated))
     .map((task, i) => ({ ...task, recordId: i + 1 }));
 
-export const sampleCopies = (): Sample<Copy>[] =>
+export const sampleCopies = (): Sample<AuditCopy>[] =>
   items()
     .flatMap(({ state, flow, id, submitter, gmtCreated }) =>
       [sales, brick]

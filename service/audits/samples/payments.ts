@@ -1,9 +1,8 @@
 import type { PaymentApplyAuditDTO, PaymentClassDTO } from '../../../src/pages/audits/records';
-import type { CustomerDTO } from '../../../src/pages/contracts/records';
 import type { Sample } from '../../core/db';
 import { daysAgo, hoursAgo } from '../../core/time';
-import { sampleState } from './audits';
 import { brickPlant } from '../../organisation/samples/tenants';
+import { sampleState } from './state';
 
 const own = { tenantId: brickPlant };
 
@@ -13,25 +12,6 @@ export const samplePaymentClasses = (): Sample<PaymentClassDTO>[] =>
     paymentClassId: i + 1,
     paymentClassName,
     paymentClassSort: (i + 1) * 10,
-  }));
-
-const payees = '恒瑞矿业有限公司 天成耐材原料厂 顺达物流有限公司 精工机械修造厂 蓝海办公用品商行 兴隆包装材料厂';
-const people = '蒋明 白璐 田野 章建华 孟晓 姜涛'.split(' ');
-
-/** Payees stand among the customers, after those who buy. */
-export const samplePayees = (): Sample<CustomerDTO>[] =>
-  payees.split(' ').map((customerName, i) => ({
-    ...own,
-    customerId: 101 + i,
-    customerName,
-    customerType: 'P',
-    customerConcat: i === 4 ? '' : people[i],
-    customerTel: i === 4 ? '' : `1390003${1000 + i * 71}`,
-    customerAddr: '',
-    tin: '',
-    bankAccountHolder: customerName,
-    bankOfDeposit: ['农业银行青岭支行', '建设银行城东支行'][i % 2],
-    bankAccount: `62284800${10_000_000 + i * 1_357_911}`,
   }));
 
 const reasons = ['铝矾土第二批到货款', '压机液压站大修', '发往临江的运费', '窑车轴承更换', ''];

@@ -7,8 +7,8 @@ import type {
 } from '../../../src/pages/contracts/records';
 import type { Sample } from '../../core/db';
 import { daysAgo, hoursAgo } from '../../core/time';
-import { sampleAllContracts } from './contracts';
 import { brickPlant } from '../../organisation/samples/tenants';
+import { sampleAllContracts } from './contracts';
 
 const own = { tenantId: brickPlant };
 

@@ -1,9 +1,8 @@
 import type { HarvestDTO } from '../../../src/pages/daily/records';
-import type { Comment } from '../comments';
-import type { Daily } from '../dailies';
 import type { Sample } from '../../core/db';
 import { daysAgo, hoursAgo } from '../../core/time';
 import { brickPlant, college } from '../../organisation/samples/tenants';
+import { type Comment, type Daily } from '../tables';
 
 /** Who reports, how many reports they wrote, and who scores them. */
 const authors: [

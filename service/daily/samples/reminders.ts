@@ -1,10 +1,7 @@
-import type { SuggestFeedbackDTO } from '../../../src/pages/account/records';
-import type { Thread } from '../comments';
 import type { Sample } from '../../core/db';
-import type { Reminder } from '../reminders';
-import { hoursAgo } from '../../core/time';
-import { sampleComments, sampleDailies, sampleHarvests } from './daily';
 import { brickPlant, college } from '../../organisation/samples/tenants';
+import { type Reminder, type Thread } from '../tables';
+import { sampleComments, sampleDailies, sampleHarvests } from './daily';
 
 const [brick, worker, teacher, planner] = [2, 3, 4, 7];
 
@@ -39,18 +36,3 @@ export const sampleReminders = (): Sample<Reminder>[] => {
     messageFlag,
   }));
 };
-
-const feedback: [content: string, reply?: string][] = [
-  ['希望列表可以按车间筛选。', '您好，该功能已列入计划，感谢您的建议。'],
-  ['夜班时屏幕太亮，能否调暗一些？'],
-];
-
-export const sampleFeedback = (): Sample<SuggestFeedbackDTO>[] =>
-  feedback.map(([feedbackContent, reply], i) => ({
-    feedbackId: i + 1,
-    tenantId: brickPlant,
-    userId: 2,
-    feedbackContent,
-    reply,
-    gmtModified: reply && hoursAgo(1),
-  }));

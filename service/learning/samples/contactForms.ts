@@ -1,6 +1,6 @@
-import type { ContactForm } from '../contactForms';
 import type { Sample } from '../../core/db';
 import { platform } from '../../organisation/samples/tenants';
+import type { ContactForm } from '../tables';
 
 const people =
   '贾明远 殷秋月 常立新 章晓岚 温国平 阮文静 鲍春生 倪思雨 龚建业 邹雅琴 侯振华 江雪松 毕胜利 傅佳宁 颜志诚 莫小雨 柏青山';

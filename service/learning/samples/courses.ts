@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import type { CourseDTO, CourseSchedulingDTO, ScoreDTO } from '../../../src/pages/learning/records';
 import type { Sample } from '../../core/db';
-import type { CourseDocument, Film } from '../courses';
 import { daysAgo } from '../../core/time';
 import { sampleDepartments } from '../../organisation/samples/departments';
 import { sampleStudents } from '../../organisation/samples/staff';
 import { college } from '../../organisation/samples/tenants';
+import type { CourseDocument, Film } from '../tables';
 
 /** The digital courses by their levels, then the training courses; a name can stand in two levels. */
 const courses: [level: string | null, names: string][] = [

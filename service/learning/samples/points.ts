@@ -1,9 +1,9 @@
 import type { PointConfigDTO, PointExchangeConfigDTO, PointRewardDTO } from '../../../src/pages/learning/records';
 import type { Sample } from '../../core/db';
-import type { LedgerLine } from '../points';
 import { hoursAgo } from '../../core/time';
 import { sampleStudents } from '../../organisation/samples/staff';
 import { brickPlant, college } from '../../organisation/samples/tenants';
+import type { LedgerLine } from '../tables';
 
 const rules: [tenantId: number, pointClassId: number, alias: string, value: number][] = [
   [brickPlant, 1, '分享日报', 5],

@@ -4,9 +4,9 @@ import type {
   MaterialPurchaseDTO,
   PlainMovementDTO,
 } from '../../../src/pages/materials/records';
+import { sampleState } from '../../audits/samples/state';
 import type { Sample } from '../../core/db';
 import { daysAgo, hoursAgo } from '../../core/time';
-import { sampleState } from '../../audits/samples/audits';
 import { sampleBrickTypes } from '../../masterdata/samples/bricks';
 import { sampleOrders } from '../../orders/samples';
 import { brickPlant, platform } from '../../organisation/samples/tenants';

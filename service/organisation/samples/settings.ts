@@ -8,7 +8,7 @@ const pictures = {
   APPLY_CHARGE_PERSON_WECHAT: 'contact.png',
 };
 
-export const sampleConfigs = () =>
+export const sampleSettings = () =>
   Object.entries({ ...pictures, ...texts }).map(([paramCode, paramValue], i) => ({
     configId: i + 1,
     tenantId: college,

@@ -1,6 +1,6 @@
 import type { Sample } from '../../core/db';
 import type { Link } from '../../core/links';
-import type { Tenant } from '../tenants';
+import type { Tenant } from '../tables';
 
 export const platform = 1;
 export const brickPlant = 2;

@@ -1,8 +1,8 @@
 import type { DryHoleDTO, DryHoleRecordDTO, ProductCheckDTO } from '../../../src/pages/production/records';
 import type { Sample } from '../../core/db';
-import { daysAgo } from '../../core/time';
-import { earlierToday, partsAt } from './production';
+import { daysAgo, earlierToday } from '../../core/time';
 import { brickPlant, partner } from '../../organisation/samples/tenants';
+import { partsAt } from './parts';
 
 export const sampleTunnels = (): Sample<DryHoleDTO>[] =>
   ['1号干燥洞', '2号干燥洞', '3号干燥洞', '北辰干燥洞'].map((dryHoleName, i) => ({

@@ -6,63 +6,12 @@ import type {
   WarmRecordDTO,
 } from '../../../src/pages/production/records';
 import type { Sample } from '../../core/db';
-import { daysAgo, hoursAgo, timeText } from '../../core/time';
+import { daysAgo, earlierToday, hoursAgo } from '../../core/time';
 import { sampleBrickTypes } from '../../masterdata/samples/bricks';
+import { sampleKilnCars, sampleMachines } from '../../masterdata/samples/kilns';
 import { sampleOrders } from '../../orders/samples';
 import { brickPlant, partner } from '../../organisation/samples/tenants';
-import { sampleKilnCars, sampleMachines } from '../../organisation/samples/workshops';
-
-/** A time of today, some minutes ago but for a service that starts just after midnight. */
-export function earlierToday(minutes: number) {
-  const midnight = new Date().setHours(0, 0, 0, 0);
-  return timeText(new Date(Math.max(midnight, Date.now() - minutes * 60_000)));
-}
-
-/** How many of its three parts an order in each state has been through, stage by stage. */
-const progress: Record<string, [formed: number, loaded: number, fired: number, stored: number, shipped: number]> = {
-  C: [1, 0, 0, 0, 0],
-  D: [3, 1, 0, 0, 0],
-  E: [3, 2, 1, 0, 0],
-  F: [3, 3, 3, 1, 0],
-  J: [3, 3, 3, 3, 1],
-  K: [3, 3, 3, 3, 3],
-};
-
-/** A part of an order at one stage: a third of its bricks on one day. */
-export interface Part {
-  /** Who did it. */
-  tenantId: number;
-  orderId: number;
-  brickTypeId: number;
-  contractId: number;
-  customerId: number;
-  /** Whether the next stage has taken it over. */
-  isDone: boolean;
-  amount: number;
-  day: string;
-  gmtCreated: string;
-}
-
-/** The parts that went through a stage, the oldest order first. */
-export const partsAt = (stage: 0 | 1 | 2 | 3 | 4): Part[] =>
-  sampleOrders().flatMap((order) => {
-    const parts = progress[order.orderState] ?? [0, 0, 0, 0, 0];
-    const begun = Date.parse(order.gmtCreated!);
-    return Array.from({ length: parts[stage] }, (_, part) => {
-      const gmtCreated = hoursAgo((Date.now() - begun) / 3_600_000 - 24 * (stage * 0.8 + part * 0.2) - 6);
-      return {
-        tenantId: order.outsourcingTenantId ?? order.tenantId,
-        orderId: order.orderId,
-        brickTypeId: order.brickTypeId,
-        contractId: order.contractId,
-        customerId: order.customerId,
-        isDone: part < (parts[stage + 1] ?? 0),
-        amount: Math.floor(Number(order.brickAmount) / 3),
-        day: gmtCreated.slice(0, 10),
-        gmtCreated,
-      };
-    });
-  });
+import { partsAt, type Part } from './parts';
 
 const crews: { [productionLineId: number]: [shiftId: number, shiftName: string, staffIds: string, names: string[]] } = {
   1: [1, '成型甲班', '4,5', ['王德发', '刘永胜']],

@@ -1,11 +1,19 @@
-import settings from '../../settings.json';
-import type { Account } from './login';
-import type { Sample } from '../core/db';
-import { protect } from '../core/password';
-import { timeText } from '../core/time';
-import { sampleRoles } from '../organisation/samples/roles';
-import { sampleStudents } from '../organisation/samples/staff';
-import { brickPlant, college, hospital, partner, platform, sampleTenants, smallPartner } from '../organisation/samples/tenants';
+import settings from '../../../settings.json';
+import type { Sample } from '../../core/db';
+import { protect } from '../../core/password';
+import { timeText } from '../../core/time';
+import { sampleRoles } from '../../organisation/samples/roles';
+import { sampleStudents } from '../../organisation/samples/staff';
+import {
+  brickPlant,
+  college,
+  hospital,
+  partner,
+  platform,
+  sampleTenants,
+  smallPartner,
+} from '../../organisation/samples/tenants';
+import type { Account } from '../tables';
 
 /** The sample accounts begin with the password that new tenants' administrators get. */
 export const samplePassword = settings.defaultTenantAdminPwd;

@@ -1,0 +1,2 @@
+// For tools outside.
+export { sampleAccounts, samplePassword } from '../account/samples/accounts';
