@@ -26,7 +26,7 @@ config.server.enhanceMiddleware = (metro) => {
   watch(folder, { persistent: false, recursive: true }, () => (service = undefined));
   const start = () => {
     for (const file of Object.keys(require.cache)) if (file.startsWith(folder)) delete require.cache[file];
-    return require('./service/core/server').createService();
+    return require('./service/server').createService();
   };
   return (req, res, next) => (service ??= start()).handle(req, res) || metro(req, res, next);
 };

@@ -6,10 +6,10 @@ const { join } = require('node:path');
 const { chromium } = require('playwright-core');
 require('tsx/cjs');
 const { findBrowser } = require('./browser');
-const { staff } = require('../service/organisation/departments');
-const { samplePassword } = require('../service/account/samples');
+const { staff } = require('../service/organisation/tables');
+const { samplePassword } = require('../service/account/samples/accounts');
 const { brickPlant } = require('../service/organisation/samples/tenants');
-const { createService } = require('../service/core/server');
+const { createService } = require('../service/server');
 
 const RUNS = 15;
 const MORE_ROUTES = 350;

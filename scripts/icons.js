@@ -4,7 +4,7 @@ const { dirname, join } = require('node:path');
 const { icons } = require('@iconify-json/lucide/icons.json');
 const { chromium } = require('playwright-core');
 require('tsx/cjs');
-const { areaMenus } = require('../service/organisation/tiles');
+const { areaMenus } = require('../service/menus');
 const { findBrowser } = require('./browser');
 
 const folder = join(__dirname, '../src/assets/icon');
@@ -73,7 +73,7 @@ const addPicture = `<rect x=".5" y=".5" width="23" height="23" rx="2" fill="#f7f
   <path d="M12 8v8M8 12h8" stroke="${grey}" stroke-width=".8" stroke-linecap="round"/>`;
 
 /** A tile's picture stands with its name and screen in the table of menus. */
-const tiles = Object.values(areaMenus)
+const tiles = areaMenus
   .flatMap((area) => Object.values(area.tiles ?? {}).flat())
   .map(([code, , name, colour]) => tile(`workbench/workbench_${code}`, name, colours[colour]));
 

@@ -34,7 +34,6 @@ interface Login {
 }
 
 export const accounts: Table<Account> = { id: 'userId', sample: accountsOfSample };
-
 export const logins: Table<Login> = { id: 'loginId' };
 
 interface SmsCode {
@@ -46,5 +45,4 @@ interface SmsCode {
 }
 
 export const smsCodes: Table<SmsCode> = { id: 'codeId' };
-
 export const feedback: Table<SuggestFeedbackDTO> = { id: 'feedbackId', sample: sampleFeedback };

@@ -1,6 +1,8 @@
+import { paymentModes } from '../../src/pages/audits/records';
 import { customers } from '../contracts/tables';
 import { ensure, isEmpty, type Routes } from '../core/call';
 import { ownRecord, records, unique } from '../core/records';
+import { labelOf } from '../core/words';
 import { auditedRecords } from './audited';
 import { paymentApplications, paymentClasses } from './tables';
 
@@ -14,8 +16,6 @@ const paymentClassKind = records('/biz/payment/class', paymentClasses, {
     ensure(!isUsed, '该支付类别已有付款申请，不能删除');
   },
 });
-
-const modes: Record<string, string> = { E: '电子承兑', C: '现金支付', B: '银行转账' };
 
 const paymentApplicationKind = auditedRecords(
   '/biz/payment/apply/audit',
@@ -41,7 +41,7 @@ const paymentApplicationKind = auditedRecords(
         bankOfDeposit: payee?.bankOfDeposit,
         bankAccount: payee?.bankAccount,
         paymentClassName: db.find(paymentClasses, paymentClassId)?.paymentClassName,
-        paymentModeName: modes[paymentMode],
+        paymentModeName: labelOf(paymentModes, paymentMode),
       };
     },
     beforeSave: (application, _, call) => {
@@ -51,7 +51,7 @@ const paymentApplicationKind = auditedRecords(
       ownRecord(paymentClasses, application.paymentClassId, call, '请选择支付类别');
       ensure(!isEmpty(application.paymentDate), '请选择支付日期');
       ensure(Number(application.paymentAmount) > 0, '付款金额应大于 0');
-      ensure(application.paymentMode in modes, '请选择支付方式');
+      ensure(labelOf(paymentModes, application.paymentMode), '请选择支付方式');
     },
   },
 );

@@ -12,7 +12,6 @@ import { sampleAuditConfigs, sampleCcUsers, sampleCopies, sampleNodes, sampleTas
 import { samplePaymentClasses, samplePayments } from './samples/payments';
 
 export const auditConfigs: Table<AuditConfigDTO> = { id: 'auditConfigId', sample: sampleAuditConfigs };
-
 export const auditNodes: Table<AuditNodeDTO> = { id: 'nodeId', sample: sampleNodes };
 
 export type AuditTask = Omit<AuditNodeRecordDTO, 'fillDataList'> & { auditConfigId: number };
@@ -24,12 +23,10 @@ export interface AuditCopy extends AuditCcRecordDTO {
 }
 
 export const auditTasks: Table<AuditTask> = { id: 'recordId', sample: sampleTasks };
-
 export const auditCopies: Table<AuditCopy> = { id: 'recordId', sample: sampleCopies };
 
-/** Kept by the screens of audits and hospitals; their choices of people show the marks too. */
+/** Who gets a copy of what passes a flow. */
 export const ccUsers = links(sampleCcUsers);
 
 export const paymentClasses: Table<PaymentClassDTO> = { id: 'paymentClassId', sample: samplePaymentClasses };
-
 export const paymentApplications: Table<PaymentApplyAuditDTO> = { id: 'applyAuditId', sample: samplePayments };

@@ -1,8 +1,9 @@
-import type { CollectMoneyActualDTO, ContractDTO } from '../../src/pages/contracts/records';
+import { invoiceTypes, type CollectMoneyActualDTO, type ContractDTO } from '../../src/pages/contracts/records';
 import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Db, Table } from '../core/db';
 import { sum } from '../core/numbers';
 import { ownRecord, ownRows, records, unique } from '../core/records';
+import { labelOf } from '../core/words';
 import { contracts, contractTracks, moneyActuals, moneyPlans, moneyPoints, suppliers } from './tables';
 
 const contractOf = (record: { contractId: number }, call: Call) =>
@@ -52,15 +53,13 @@ const checkShare =
 
 const pointName = (pointId: number, db: Db) => db.find(moneyPoints, pointId)?.pointName;
 
-const invoiceTypes: Record<string, string> = { P: '普通发票', V: '增值税专用发票' };
-
 export const moneyPlanKind = records('/biz/contract/collect/money/plan', moneyPlans, {
   noun: '计划',
   numbers: ['contractId', 'pointId', 'planProportion', 'planAmount', 'planInvoiceAmount'],
   filters: ['contractId'],
   shown: ({ pointId, invoiceType }, { db }) => ({
     pointName: pointName(pointId, db),
-    invoiceTypeName: invoiceTypes[invoiceType ?? ''],
+    invoiceTypeName: labelOf(invoiceTypes, invoiceType),
   }),
   beforeSave: checkShare('planProportion'),
 });
@@ -83,7 +82,7 @@ export const moneyActualKind = records('/biz/contract/collect/money/actual', mon
   filters: ['contractId'],
   shown: (actual, { db }) => ({
     pointName: pointName(actual.pointId, db),
-    invoiceTypeName: invoiceTypes[actual.invoiceType ?? ''],
+    invoiceTypeName: labelOf(invoiceTypes, actual.invoiceType),
     ...accumulated(actual, db),
   }),
   beforeSave: checkShare('actualProportion'),

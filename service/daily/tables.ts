@@ -7,9 +7,7 @@ import { sampleReminders } from './samples/reminders';
 export type Daily = DailyDTO & { auditUserId: number | null };
 
 export const dailies: Table<Daily> = { id: 'dailyId', sample: sampleDailies };
-
 export const harvests: Table<HarvestDTO> = { id: 'harvestId', sample: sampleHarvests };
-
 export const shares: Table<ShareRecordDTO> = { id: 'shareId' };
 
 /** What a comment stands on: "D" a daily report, "C" a post. */

@@ -24,21 +24,15 @@ export type CourseDocument = DocumentDTO & { documentCode: string };
 export type Film = Pick<CourseVideoDTO, 'videoTitle' | 'videoDesc'> & { videoId: number; courseId: number };
 
 export const courses: Table<CourseDTO> = { id: 'courseId', sample: sampleCourses };
-
 export const documents: Table<CourseDocument> = { id: 'documentId', sample: sampleDocuments };
-
 export const films: Table<Film> = { id: 'videoId', sample: sampleFilms };
-
 export const scores: Table<ScoreDTO> = { id: 'scoreId', sample: sampleScores };
-
 export const lessons: Table<CourseSchedulingDTO> = { id: 'schedulingId', sample: sampleLessons };
-
 export const exams: Table<ExamConfigDTO> = { id: 'examId', sample: sampleExams };
 
 export type ExamApplication = ExamApplyDTO & { userId: number };
 
 export const examApplications: Table<ExamApplication> = { id: 'applyId', sample: sampleApplications };
-
 export const pointRules: Table<PointConfigDTO> = { id: 'pointConfigId', sample: samplePointRules };
 
 /** A line as it is kept: one for a reward has its words and value from there. */
@@ -51,9 +45,7 @@ export interface LedgerLine extends Omit<PointRecordDTO, 'pointValue' | 'pointBa
 }
 
 export const ledger: Table<LedgerLine> = { id: 'recordId', sample: sampleLedger };
-
 export const rewards: Table<PointRewardDTO> = { id: 'rewardId', sample: sampleRewards };
-
 export const goods: Table<PointExchangeConfigDTO> = { id: 'exchangeConfigId', sample: sampleGoods };
 
 export type ContactForm = Omit<PortalInfoDTO, 'gmtCreated'> & { infoId: number };

@@ -1,9 +1,9 @@
+import { equipmentStates } from '../../src/pages/masterdata/records';
 import { ensure, isEmpty, same } from '../core/call';
 import { ownRecord, records } from '../core/records';
+import { labelOf } from '../core/words';
 import { departments } from '../organisation/tables';
 import { equipment, inspections } from './tables';
-
-const equipmentStates: Record<string, string> = { '0AA': '正常', '0AB': '维修', '0AC': '保养' };
 
 export const equipmentKind = records('/biz/equipment', equipment, {
   noun: '设备',
@@ -17,7 +17,7 @@ export const equipmentKind = records('/biz/equipment', equipment, {
   },
   shown: ({ equipmentId }, { db }) => {
     const latest = db.rows(inspections).findLast((record) => record.equipmentId === equipmentId);
-    return { equipmentStateName: equipmentStates[latest?.equipmentState ?? '0AA'] };
+    return { equipmentStateName: labelOf(equipmentStates, latest?.equipmentState ?? '0AA') };
   },
   beforeSave: (one, _, call) => ownRecord(departments, one.departmentId, call, '请从部门进入后新增设备'),
   beforeDelete: ({ equipmentId }, { db }) => {
@@ -32,9 +32,9 @@ export const inspectionKind = records('/biz/equipment/record', inspections, {
   numbers: ['equipmentId'],
   filters: ['equipmentId', 'equipmentState'],
   nullKeeps: true,
-  shown: ({ equipmentState }) => ({ equipmentStateName: equipmentStates[equipmentState] }),
+  shown: ({ equipmentState }) => ({ equipmentStateName: labelOf(equipmentStates, equipmentState) }),
   beforeSave: (record, _, call) => {
     ownRecord(equipment, record.equipmentId, call, '该设备不存在');
-    ensure(record.equipmentState in equipmentStates, '请勾选设备状态');
+    ensure(labelOf(equipmentStates, record.equipmentState), '请勾选设备状态');
   },
 });

@@ -16,7 +16,6 @@ import {
 } from './samples/materials';
 
 export const classifies: Table<MaterialClassifyDTO> = { id: 'classifyId', sample: sampleClassifies };
-
 export const purchases: Table<MaterialPurchaseDTO> = { id: 'purchaseId', sample: samplePurchases };
 
 /** A movement in the order of the approvals. */
@@ -26,9 +25,7 @@ export interface ApprovedMovement {
 }
 
 export const approvedMovements: Table<ApprovedMovement> = { id: 'entryId', sample: sampleEntries };
-
 export const materialMovements: Table<MaterialInventoryDTO> = { id: 'inventoryId', sample: sampleMovements };
-
 export const gasFlows: Table<NaturalGasFlowDTO> = { id: 'flowId', sample: sampleGasFlows };
 
 const plain: [path: string, id: keyof PlainMovementDTO, type: string][] = [

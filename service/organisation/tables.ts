@@ -28,29 +28,24 @@ export const tenants: Table<Tenant> = { id: 'tenantId', sample: sampleTenants };
 export const outsourcing = links(sampleOutsourcing);
 
 export const enterprises: Table<EnterpriseDTO> = { id: 'enterpriseId', sample: sampleEnterprises };
-
 export const orgs: Table<OrgDTO> = { id: 'orgId', sample: sampleOrgs };
 
 export type TenantSetting = Omit<TenantConfigDTO, 'paramCodeName'> & { configId: number };
 
 export const tenantSettings: Table<TenantSetting> = { id: 'configId', sample: sampleSettings };
-
 export const roles: Table<RoleDTO> = { id: 'roleId', sample: sampleRoles };
 
 /** The menus granted to each role. */
 export const grants = links(sampleGrants);
 
 export const workshops: Table<ProductionLineDTO> = { id: 'productionLineId', sample: sampleWorkshops };
-
 export const shifts: Table<WorkingShiftDTO> = { id: 'shiftId', sample: sampleShifts };
-
 export const staff: Table<PortalStaffDTO> = { id: 'staffId', sample: sampleStaff };
 
 /** The staff of each shift. */
 export const crews = links(sampleCrews);
 
 export const departments: Table<PortalDepartmentDTO> = { id: 'departmentId', sample: sampleDepartments };
-
 export const jobs: Table<PortalJobDTO> = { id: 'jobId', sample: sampleJobs };
 
 /** The users who hold each job. */

@@ -13,7 +13,6 @@ import { sampleDryingRecords, sampleProductChecks, sampleTunnels } from './sampl
 import { sampleChecks, sampleLoadings, samplePushes, sampleUnloadings, sampleWarmRecords } from './samples/production';
 
 export const checks: Table<SemiFinishedCheckDTO> = { id: 'checkId', sample: sampleChecks };
-
 export const loadings: Table<EncastageRecordDTO> = { id: 'encastageId', sample: sampleLoadings };
 
 type Push = SinteringRecordDTO & {
@@ -22,13 +21,8 @@ type Push = SinteringRecordDTO & {
 };
 
 export const pushes: Table<Push> = { id: 'recordId', sample: samplePushes };
-
 export const warmRecords: Table<WarmRecordDTO> = { id: 'warmRecordId', sample: sampleWarmRecords };
-
 export const unloadings: Table<UnloadedKilnRecordDTO> = { id: 'unloadedKilnId', sample: sampleUnloadings };
-
 export const tunnels: Table<DryHoleDTO> = { id: 'dryHoleId', sample: sampleTunnels };
-
 export const dryingRecords: Table<DryHoleRecordDTO> = { id: 'recordId', sample: sampleDryingRecords };
-
 export const productChecks: Table<ProductCheckDTO> = { id: 'checkId', sample: sampleProductChecks };

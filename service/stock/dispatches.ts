@@ -1,3 +1,4 @@
+import { carModels, deliveryModes, packageStyles } from '../../src/pages/stock/records';
 import { ownSale } from '../contracts/facts';
 import { contracts, customers } from '../contracts/tables';
 import { ensure, isEmpty, type Body, type Call, type Routes } from '../core/call';
@@ -6,17 +7,12 @@ import { asNumber } from '../core/numbers';
 import { allRows, facts, pdf, table } from '../core/pdf';
 import { ownRecord, records } from '../core/records';
 import { timeText } from '../core/time';
+import { labelOf } from '../core/words';
 import { brickTypes } from '../masterdata/tables';
 import { followStage } from '../orders/stages';
 import { orders } from '../orders/tables';
 import { bricksShipped, ensureStock, goodsOf, namesOf, quantityOf, type DispatchLine } from './facts';
 import { dispatches, locations } from './tables';
-
-const deliveryModes: Record<string, string> = { T: '来车自提', E: '本厂车送', R: '火车运输' };
-
-const carModels: Record<string, string> = { A: '13米半挂', B: '4.2米' };
-
-const packageStyles: Record<string, string> = { T: '托盘', D: '吨包', N: '无' };
 
 /** The lines of a save, checked against the stock all together. */
 function linesIn(call: Call): DispatchLine[] {
@@ -26,7 +22,7 @@ function linesIn(call: Call): DispatchLine[] {
     const { brickTypeId } = ownRecord(brickTypes, line.brickTypeId, call, '请选择产品');
     const { locationId } = ownRecord(locations, line.locationId, call, '请选择库位');
     const packageStyle = String(line.packageStyle);
-    ensure(packageStyle in packageStyles, '请选择包装形式');
+    ensure(labelOf(packageStyles, packageStyle), '请选择包装形式');
     return {
       brickTypeId,
       locationId,
@@ -65,13 +61,13 @@ const dispatchKind = records('/biz/storage/out', dispatches, {
   shown: (dispatch, { db }) => ({
     customerName: db.find(customers, dispatch.customerId)?.customerName,
     contractName: db.find(contracts, dispatch.contractId)?.contractName ?? null,
-    deliveryModeName: deliveryModes[dispatch.deliveryMode],
-    carModelsName: carModels[dispatch.carModels ?? ''],
+    deliveryModeName: labelOf(deliveryModes, dispatch.deliveryMode),
+    carModelsName: labelOf(carModels, dispatch.carModels),
     spStorageOutDetailDTOList: (dispatch.spStorageOutDetailDTOList ?? []).map((line, place) => ({
       ...line,
       ...namesOf(db, line),
       detailId: dispatch.storageOutId * 100 + place,
-      packageStyleName: packageStyles[line.packageStyle],
+      packageStyleName: labelOf(packageStyles, line.packageStyle),
     })),
   }),
   beforeSave: (dispatch, _, call, replaced) => {
@@ -82,7 +78,7 @@ const dispatchKind = records('/biz/storage/out', dispatches, {
       const contract = ownSale(dispatch.contractId, call, '该合同不存在');
       ensure(contract.partyA === customerId, '该合同不属于所选的需货单位');
     }
-    ensure(dispatch.deliveryMode in deliveryModes, '请选择运输方式');
+    ensure(labelOf(deliveryModes, dispatch.deliveryMode), '请选择运输方式');
     dispatch.spStorageOutDetailDTOList = linesIn(call);
   },
   afterSave: (_, { db }) => followDispatches(db),

@@ -45,7 +45,7 @@ export const wentOut = (rows: Movement[]) => sum(rows.map(({ amount }) => Math.m
 /** A line as it is kept; one that was added to a dispatch later has a time of its own. */
 export type DispatchLine = StorageOutDetailDTO & { gmtCreated?: string };
 
-export const dispatchLines = (db: Db) =>
+const dispatchLines = (db: Db) =>
   db
     .rows(dispatches)
     .flatMap((dispatch) =>

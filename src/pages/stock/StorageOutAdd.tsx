@@ -19,7 +19,7 @@ import {
 } from '../../common';
 import type { ContractDTO, CustomerDTO } from '../contracts/records';
 import { DispatchLine } from './DispatchLine';
-import type { StorageOutDetailDTO, StorageOutDTO } from './records';
+import { carModels, deliveryModes, type StorageOutDetailDTO, type StorageOutDTO } from './records';
 
 type DispatchFields = Omit<StorageOutDTO, 'storageOutId' | 'storageOutType' | 'customerId' | 'operator'> & {
   customerId: number | '' | null;
@@ -32,17 +32,6 @@ interface Options {
   customers: CustomerDTO;
   contracts: ContractDTO;
 }
-
-const deliveryModes = [
-  { value: 'T', label: '来车自提' },
-  { value: 'E', label: '本厂车送' },
-  { value: 'R', label: '火车运输' },
-];
-
-const carModels = [
-  { value: 'A', label: '13米半挂' },
-  { value: 'B', label: '4.2米' },
-];
 
 /** Dispatches bricks to a customer, or adds lines to a dispatch, whose head stays as it is. */
 export class StorageOutAdd extends RecordFormScreen<DispatchFields, Routes['StorageOutAdd'], Options> {
