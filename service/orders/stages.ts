@@ -16,11 +16,11 @@ export interface Made {
 
 /** The stages of production, by the order's state that each begins, with the records that tell of them. */
 const sources = {
-  C: (db: Db) => bricksFormed(db),
-  D: (db: Db) => bricksLoaded(db),
-  E: (db: Db) => bricksFired(db),
-  F: (db: Db) => bricksStored(db),
-  J: (db: Db) => bricksShipped(db),
+  C: bricksFormed,
+  D: bricksLoaded,
+  E: bricksFired,
+  F: bricksStored,
+  J: bricksShipped,
 };
 
 export type Stage = keyof typeof sources;
