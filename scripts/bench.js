@@ -6,9 +6,9 @@ const { join } = require('node:path');
 const { chromium } = require('playwright-core');
 require('tsx/cjs');
 const { findBrowser } = require('./browser');
-const { staff } = require('../service/organisation');
-const { samplePassword } = require('../service/samples/accounts');
-const { brickPlant } = require('../service/samples/tenants');
+const { staff } = require('../service/organisation/tables');
+const { samplePassword } = require('../service/account/samples/accounts');
+const { brickPlant } = require('../service/organisation/samples/tenants');
 const { createService } = require('../service/server');
 
 const RUNS = 15;

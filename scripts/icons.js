@@ -4,7 +4,7 @@ const { dirname, join } = require('node:path');
 const { icons } = require('@iconify-json/lucide/icons.json');
 const { chromium } = require('playwright-core');
 require('tsx/cjs');
-const { areaMenus } = require('../service/samples/menus');
+const { areaMenus } = require('../service/menus');
 const { findBrowser } = require('./browser');
 
 const folder = join(__dirname, '../src/assets/icon');
@@ -43,7 +43,7 @@ const unread = `<circle cx="20" cy="4" r="3.2" fill="${red}" stroke="${white}"/>
 
 /** Stands in the local service for what a deployment's users upload. */
 const specimen = (file, name, colour, caption = '') => ({
-  file: `../../../service/samples/files/${file}`,
+  file: `../../../service/files/${file}`,
   size: 480,
   drawing: `<rect width="24" height="24" fill="${white}"/><rect width="24" height="24" fill="${colour}" opacity=".14"/>
     <g transform="translate(4.8 3.6) scale(.6)">${outline(name, colour)}</g>${text(21.6, caption, 1.8)}`,
@@ -73,7 +73,7 @@ const addPicture = `<rect x=".5" y=".5" width="23" height="23" rx="2" fill="#f7f
   <path d="M12 8v8M8 12h8" stroke="${grey}" stroke-width=".8" stroke-linecap="round"/>`;
 
 /** A tile's picture stands with its name and screen in the table of menus. */
-const tiles = Object.values(areaMenus)
+const tiles = areaMenus
   .flatMap((area) => Object.values(area.tiles ?? {}).flat())
   .map(([code, , name, colour]) => tile(`workbench/workbench_${code}`, name, colours[colour]));
 
@@ -199,7 +199,7 @@ const pictures = [
   specimen('goods-notebook', 'notebook-pen', green),
   specimen('goods-backpack', 'backpack', violet),
   specimen('goods-headphones', 'headphones', red),
-  { file: '../../../service/samples/files/exam-ticket', size: 720, drawing: ticket },
+  { file: '../../../service/files/exam-ticket', size: 720, drawing: ticket },
 ];
 
 const pathOf = (file) => join(folder, `${file}.png`);

@@ -1,7 +1,7 @@
 // Starts the app with the local service, after telling who can log in.
 const { spawn } = require('node:child_process');
 require('tsx/cjs');
-const { sampleAccounts, samplePassword } = require('../service/samples/accounts');
+const { sampleAccounts, samplePassword } = require('../service/account/samples/accounts');
 
 console.log(`\nSample accounts of the local service, all with the password ${samplePassword}:`);
 for (const { userCode, tenantName, roleName } of sampleAccounts) {

@@ -2,12 +2,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { Linking } from 'react-native';
-import { accounts } from '../service/account';
-import { feedback } from '../service/messages';
-import { workshops } from '../service/organisation';
-import { smsCodes } from '../service/registration';
-import { samplePassword } from '../service/samples/accounts';
-import { tenants } from '../service/tenants';
+import { samplePassword } from '../service/account/samples/accounts';
+import { accounts, feedback, smsCodes } from '../service/account/tables';
+import { tenants, workshops } from '../service/organisation/tables';
 import { constants, type MenuDTO } from '../src/common';
 import { alertText, answer, idle, open, press, sent, service, shown, signIn, start, texts, type } from './harness';
 

@@ -1,8 +1,7 @@
 import { screen } from '@testing-library/react-native';
-import { accounts } from '../service/account';
-import { configs, nodes } from '../service/audits';
-import { customers } from '../service/contracts';
-import { applications } from '../service/payments';
+import { accounts } from '../service/account/tables';
+import { auditConfigs, auditNodes, paymentApplications } from '../service/audits/tables';
+import { customers } from '../service/contracts/tables';
 import { dayAfter, uploadImageLibrary } from '../src/common';
 import {
   alertText,
@@ -58,7 +57,7 @@ describe('a flow', () => {
     expect(sent('POST /biz/audit/config/add')).toEqual([
       { auditConfigId: '', auditConfigName: '大额付款', auditTypeCode: 'PAYMENT_AUDIT', auditConfigSort: 0 },
     ]);
-    const { auditConfigId } = service.db.rows(configs).at(-1)!;
+    const { auditConfigId } = service.db.rows(auditConfigs).at(-1)!;
     expect(texts(/^审核名称/)[0]).toBe('审核名称：大额付款');
 
     await press('节点');
@@ -81,7 +80,7 @@ describe('a flow', () => {
     await press('编辑');
     type('0', '20');
     await press('保存');
-    const { nodeId } = service.db.rows(nodes).at(-1)!;
+    const { nodeId } = service.db.rows(auditNodes).at(-1)!;
     expect(sent('POST /biz/audit/node/add')[1]).toEqual({ nodeId, ...node, nodeSort: '20' });
     expect(texts(/^排序/)).toEqual(['排序：20']);
 
@@ -194,7 +193,7 @@ test('a payment to a new payee passes both auditors, and its copy is marked as r
       auditState: '1',
     },
   ]);
-  const { applyAuditId } = service.db.rows(applications).at(-1)!;
+  const { applyAuditId } = service.db.rows(paymentApplications).at(-1)!;
   expect(texts(/^(付款名称|审核状态|当前审核人|附件)：/).slice(0, 4)).toEqual([
     '付款名称：抽检费',
     '审核状态：发起审核',

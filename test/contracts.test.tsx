@@ -1,6 +1,6 @@
-import { contracts } from '../service/contracts';
-import { invoicedOf } from '../service/money';
-import { brickPlant } from '../service/samples/tenants';
+import { invoicedOf } from '../service/contracts/money';
+import { contracts } from '../service/contracts/tables';
+import { brickPlant } from '../service/organisation/samples/tenants';
 import settings from '../settings.json';
 import { tonnes } from '../src/pages/contracts/ContractProgressDetail';
 import { alertText, answer, open, press, sent, service, shown, signIn, texts, type } from './harness';

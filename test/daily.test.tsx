@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { dailies, harvests, reviewerOf } from '../service/daily';
-import { reminders } from '../service/messages';
+import { reviewerOf } from '../service/daily/facts';
+import { dailies, harvests, reminders } from '../service/daily/tables';
 import { constants, dayAfter, monthsBefore } from '../src/common';
 import {
   alertText,

@@ -1,22 +1,33 @@
-import type { Table } from '../service/db';
-import { configs, nodes } from '../service/audits';
-import { contracts, customers } from '../service/contracts';
-import { courses, lessons } from '../service/courses';
-import { dailies, harvests } from '../service/daily';
-import * as drying from '../service/drying';
-import { exams } from '../service/exams';
-import { gasFlows } from '../service/gas';
-import * as masterdata from '../service/masterdata';
-import { classifies, movements, purchases } from '../service/materials';
-import { contractTracks, moneyActuals, moneyPlans, moneyPoints, suppliers } from '../service/money';
-import { orders } from '../service/orders';
-import { departments, jobs, orgs, shifts, staff, workshops } from '../service/organisation';
-import { applications, paymentClasses } from '../service/payments';
-import { pointRules, rewards } from '../service/points';
-import { checks } from '../service/production';
-import { areas, locations, storageIns } from '../service/stock';
-import { enterprises, tenants } from '../service/tenants';
-import { roles } from '../service/roles';
+import { auditConfigs, auditNodes, paymentApplications, paymentClasses } from '../service/audits/tables';
+import {
+  contracts,
+  contractTracks,
+  customers,
+  moneyActuals,
+  moneyPlans,
+  moneyPoints,
+  suppliers,
+} from '../service/contracts/tables';
+import type { Table } from '../service/core/db';
+import { dailies, harvests } from '../service/daily/tables';
+import { courses, exams, lessons, pointRules, rewards } from '../service/learning/tables';
+import { classifies, gasFlows, materialMovements, purchases } from '../service/materials/tables';
+import { orders } from '../service/orders/tables';
+import {
+  departments,
+  enterprises,
+  jobs,
+  orgs,
+  roles,
+  shifts,
+  staff,
+  tenants,
+  workshops,
+} from '../service/organisation/tables';
+import { checks } from '../service/production/tables';
+import { locationAreas, locations, storageIns } from '../service/stock/tables';
+import * as production from '../service/production/tables';
+import * as masterdata from '../service/masterdata/tables';
 import { constants, type RouteName } from '../src/common';
 import { open, press, service, shown, signIn } from './harness';
 
@@ -87,21 +98,29 @@ test.each<[form: RouteName, table: Table<any>, Case?]>([
   ['ExpenditureMoneyActualAdd', moneyActuals, { isWanted: (payment) => payment.pointId >= 7 }],
   ['ContractTrackingAdd', contractTracks, { handed: ({ contractId }) => ({ contractId }) }],
   ['SemiFinishedAdd', checks, { handed: ({ productionLineId }) => ({ productionLineId }), filledIn: ofDay }],
-  ['DryKoleMgrAdd', drying.tunnels],
-  ['LocationAreaAdd', areas],
+  ['DryKoleMgrAdd', production.tunnels],
+  ['LocationAreaAdd', locationAreas],
   ['StorageLocationAdd', locations, { handed: ({ locationAreaId }) => ({ locationAreaId }) }],
   ['StorageInAdd', storageIns, { isWanted: ({ orderId }) => orderId }],
   ['InventoryStorageAdd', storageIns, { isWanted: ({ orderId }) => !orderId }],
-  ['AuditConfigMgrAdd', configs],
-  ['AuditPointAdd', nodes, { handed: ({ auditConfigId }) => ({ auditConfigId, auditTypeCode: 'PAYMENT_AUDIT' }) }],
+  ['AuditConfigMgrAdd', auditConfigs],
+  ['AuditPointAdd', auditNodes, { handed: ({ auditConfigId }) => ({ auditConfigId, auditTypeCode: 'PAYMENT_AUDIT' }) }],
   ['PaymentObjectAdd', customers, { isWanted: (payee) => payee.customerType === 'P' }],
   ['PaymentClassAdd', paymentClasses],
-  ['PaymentApplyAdd', applications, { isWanted: isLatestOf(applications, keeper), user: 'keeper' }],
+  ['PaymentApplyAdd', paymentApplications, { isWanted: isLatestOf(paymentApplications, keeper), user: 'keeper' }],
   ['MaterialClassifyAdd', classifies, { isWanted: (one) => !one.classifyType }],
   ['MaterialSpecAdd', classifies, { isWanted: (one) => one.classifyType === 'G' }],
   ['MaterialPurchaseAdd', purchases, { isWanted: isLatestOf(purchases, keeper), user: 'keeper' }],
-  ['MaterialInventoryInAdd', movements, { isWanted: isLatestOf(movements, keeper, 'I'), user: 'keeper' }],
-  ['MaterialInventoryOutAdd', movements, { isWanted: isLatestOf(movements, keeper, 'O'), user: 'keeper' }],
+  [
+    'MaterialInventoryInAdd',
+    materialMovements,
+    { isWanted: isLatestOf(materialMovements, keeper, 'I'), user: 'keeper' },
+  ],
+  [
+    'MaterialInventoryOutAdd',
+    materialMovements,
+    { isWanted: isLatestOf(materialMovements, keeper, 'O'), user: 'keeper' },
+  ],
   ['NaturalGasFlowMgrAdd', gasFlows, { isWanted: (one) => one.flowType !== 'I' }],
   ['NaturalGasPurchaseAdd', gasFlows, { isWanted: (one) => one.flowType === 'I' }],
   ['DailyAdd', dailies, { isWanted: (one) => one.userId === 2, save: '提交' }],

@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { routes } from '../service/areas';
-import type { Route } from '../service/call';
-import { applications, exams } from '../service/exams';
-import { staff } from '../service/organisation';
-import { earnByShare, pointRules } from '../service/points';
-import { daysAgo } from '../service/time';
+import type { Route } from '../service/core/call';
+import { daysAgo } from '../service/core/time';
+import { earnByShare } from '../service/learning/ledger';
+import { examApplications, exams, pointRules } from '../service/learning/tables';
+import { staff } from '../service/organisation/tables';
 import { saveImage, uploadImageLibrary, type ApiResponse } from '../src/common';
 import { alertText, answer, login, post, press, sent, service, shown, signIn, texts, type } from './harness';
 
@@ -13,7 +13,7 @@ jest.mock('../src/common/device/pictureFiles', () => ({ saveImage: jest.fn() }))
 
 const refused = (message: string) => ({ code: 400, message });
 
-const newest = () => service.db.rows(applications).at(-1)!;
+const newest = () => service.db.rows(examApplications).at(-1)!;
 
 const student = 10;
 const studentsStaffId = 48;
@@ -115,7 +115,7 @@ test('a student applies for an exam, is rejected, corrects the application and g
 });
 
 test('another day takes back the time, and a save waits for the session that the time stands for', async () => {
-  const mine = service.db.rows(applications).find(({ userId }) => userId === student)!;
+  const mine = service.db.rows(examApplications).find(({ userId }) => userId === student)!;
   mine.auditState = '3';
   const [{ examDate, examTime }] = service.db.rows(exams);
   await signIn('student');
@@ -163,7 +163,7 @@ describe('the service', () => {
     const { applyId } = (await apply({ auditState: '4', userId: 4 })).data;
     expect(newest()).toMatchObject({ userId: student, auditState: '1' });
     expect(await post('/biz/exam/apply/modify', { applyId, auditState: '4' })).toMatchObject({ code: 400 });
-    const others = service.db.rows(applications).find(({ userId }) => userId !== student)!.applyId;
+    const others = service.db.rows(examApplications).find(({ userId }) => userId !== student)!.applyId;
     for (const path of ['get', 'modify', 'uploading_image'])
       expect(await post(`/biz/exam/apply/${path}`, { applyId: others })).toMatchObject(refused('该报名信息不存在'));
     const names = (reply: ApiResponse<any>) => [

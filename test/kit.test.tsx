@@ -1,7 +1,7 @@
 import { createRef } from 'react';
 import { act, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { orgs, staff } from '../service/organisation';
+import { orgs, staff } from '../service/organisation/tables';
 import {
   Card,
   ChipField,

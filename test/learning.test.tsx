@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { useVideoPlayer } from 'expo-video';
-import { courses, lessons, scores } from '../service/courses';
+import { courses, lessons, scores } from '../service/learning/tables';
 import { constants, dayAfter } from '../src/common';
 import {
   alertText,

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { brickTypes, causes, equipment, inspections, kilnCars, positions } from '../service/masterdata';
-import { hoursAgo } from '../service/time';
+import { hoursAgo } from '../service/core/time';
+import { brickTypes, causes, equipment, inspections, kilnCars, positions } from '../service/masterdata/tables';
 import { constants } from '../src/common';
 import { alertText, answer, open, press, sent, service, shown, signIn, texts, type } from './harness';
 

@@ -1,8 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import settings from '../settings.json';
-import { gasFlows } from '../service/gas';
-import { movements, purchases } from '../service/materials';
-import { workshops } from '../service/organisation';
+import { gasFlows, materialMovements, purchases } from '../service/materials/tables';
+import { workshops } from '../service/organisation/tables';
 import { dayAfter, uploadMultiImageLibrary } from '../src/common';
 import {
   alertText,
@@ -198,14 +197,18 @@ describe('a movement', () => {
     await press('保存');
     expect(sent('POST /biz/material/inventory/add')[0]).toMatchObject({ io: 'O', seriesId: 1, materialType: 'Y' });
     expect(sent('POST /biz/material/inventory/add')[0]).not.toHaveProperty('orderId');
-    const outbound = service.db.rows(movements).at(-1)!;
+    const outbound = service.db.rows(materialMovements).at(-1)!;
     expect(outbound.orderId).toEqual(expect.any(Number));
     await press('编辑');
     await press('选择需求产品：高炉用硅砖');
     expect(shown('确定')).toBe(false);
     type('请输入重量', '19');
     await press('保存');
-    expect(service.db.rows(movements).at(-1)).toMatchObject({ orderId: outbound.orderId, seriesId: 1, weight: 19 });
+    expect(service.db.rows(materialMovements).at(-1)).toMatchObject({
+      orderId: outbound.orderId,
+      seriesId: 1,
+      weight: 19,
+    });
   });
 
   test('asks for its type where the workshops differ by it', async () => {

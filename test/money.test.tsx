@@ -1,7 +1,6 @@
 import { screen } from '@testing-library/react-native';
-import { contracts } from '../service/contracts';
-import { contractTracks, moneyActuals, moneyPlans, suppliers } from '../service/money';
-import { brickPlant } from '../service/samples/tenants';
+import { contracts, contractTracks, moneyActuals, moneyPlans, suppliers } from '../service/contracts/tables';
+import { brickPlant } from '../service/organisation/samples/tenants';
 import settings from '../settings.json';
 import { dayAfter, httpDelete, httpPost, type ApiResponse } from '../src/common';
 import { amountOf, percentLeft, percentOf, percentToBook } from '../src/pages/contracts/shares';

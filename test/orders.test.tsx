@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { Linking } from 'react-native';
-import { contracts, customers } from '../service/contracts';
-import { orders } from '../service/orders';
-import { brickPlant, partner } from '../service/samples/tenants';
-import { madeFor, sumOf } from '../service/stages';
+import { contracts, customers } from '../service/contracts/tables';
+import { bricksOf, madeFor } from '../service/orders/stages';
+import { orders } from '../service/orders/tables';
+import { brickPlant, partner } from '../service/organisation/samples/tenants';
 import { constants } from '../src/common';
 import { totalWeight } from '../src/pages/orders/weights';
 import { alertText, answer, open, press, sent, service, shown, signIn, start, texts, type } from './harness';
@@ -205,7 +205,7 @@ describe('an order', () => {
     await signIn('sales');
     const order = service.db.rows(orders)[0];
     await open('OrderStateTracking', { orderId: order.orderId, _orderItem: order });
-    const sum = sumOf(madeFor(service.db, order, 'J'));
+    const sum = bricksOf(madeFor(service.db, order, 'J'));
     expect([`发货数量(块)：${sum}`, `未发货数量(块)：${Number(order.brickAmount) - sum}`].filter(shown)).toHaveLength(
       2,
     );

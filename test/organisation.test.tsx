@@ -1,12 +1,21 @@
 import { screen } from '@testing-library/react-native';
-import { accounts, addAccount } from '../service/account';
-import { membersOf } from '../service/links';
+import { addAccount } from '../service/account/accounts';
+import { samplePassword } from '../service/account/samples/accounts';
+import { accounts } from '../service/account/tables';
+import { membersOf } from '../service/core/links';
 import { menusOf } from '../service/menus';
-import { crews, holders, orgs, staff, workshops } from '../service/organisation';
-import { grants } from '../service/roles';
-import { samplePassword } from '../service/samples/accounts';
-import { brickPlant, hospital, partner } from '../service/samples/tenants';
-import { enterprises, outsourcing, tenants } from '../service/tenants';
+import { brickPlant, hospital, partner } from '../service/organisation/samples/tenants';
+import {
+  crews,
+  enterprises,
+  grants,
+  holders,
+  orgs,
+  outsourcing,
+  staff,
+  tenants,
+  workshops,
+} from '../service/organisation/tables';
 import { constants, type RouteName } from '../src/common';
 import {
   alertText,

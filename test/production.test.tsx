@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { kilnCars } from '../service/masterdata';
-import { orders } from '../service/orders';
-import { workshops } from '../service/organisation';
-import { checks, loadings } from '../service/production';
-import { madeFor, sumOf } from '../service/stages';
+import { kilnCars } from '../service/masterdata/tables';
+import { bricksOf, madeFor } from '../service/orders/stages';
+import { orders } from '../service/orders/tables';
+import { workshops } from '../service/organisation/tables';
+import { checks, loadings } from '../service/production/tables';
 import { constants, dayAfter } from '../src/common';
 import { degrees } from '../src/pages/production/AddWarmRecord';
 import { recentOrderWindow } from '../src/pages/production/recentOrderWindow';
@@ -180,7 +180,7 @@ test('a partner’s counts stand in the customer’s progress', async () => {
   await press('外协进度');
   type('外协/客户/合同/订单', order(orderId).orderName);
   await press('搜索');
-  const formed = sumOf(madeFor(service.db, order(orderId), 'C'));
+  const formed = bricksOf(madeFor(service.db, order(orderId), 'C'));
   expect(texts(/^成型数：/)).toEqual([`成型数：${formed}`]);
 });
 

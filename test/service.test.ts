@@ -4,17 +4,18 @@ import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { inflateSync } from 'node:zlib';
+import { samplePassword } from '../service/account/samples/accounts';
 import { routes } from '../service/areas';
-import { contracts } from '../service/contracts';
-import type { Routes } from '../service/call';
-import { membersOf } from '../service/links';
-import { inspections, kilnCars } from '../service/masterdata';
+import { contractKind } from '../service/contracts/contracts';
+import type { Routes } from '../service/core/call';
+import type { Table } from '../service/core/db';
+import { membersOf } from '../service/core/links';
+import { allRows, facts, pdf, table } from '../service/core/pdf';
+import { records } from '../service/core/records';
+import { inspectionKind } from '../service/masterdata/equipment';
+import { kilnCars } from '../service/masterdata/tables';
 import { menusOf } from '../service/menus';
-import { orgs, staff } from '../service/organisation';
-import { facts, pdf, allRows, table } from '../service/pdf';
-import { records, type RecordKind } from '../service/records';
-import { grants } from '../service/roles';
-import { samplePassword } from '../service/samples/accounts';
+import { grants, orgs, staff } from '../service/organisation/tables';
 import { createService } from '../service/server';
 import type { ApiResponse, MenuDTO } from '../src/common/records';
 
@@ -192,8 +193,8 @@ describe('plain records', () => {
       kilnCarId: number;
       gmtCreated?: string;
     }
-    const loads: RecordKind<Load> = records('/biz/load', {
-      id: 'loadId',
+    const loads: Table<Load> = { id: 'loadId' };
+    const loadKind = records('/biz/load', loads, {
       noun: '装窑记录',
       numbers: ['kilnCarId'],
       filters: ['gmtCreated'],
@@ -202,7 +203,7 @@ describe('plain records', () => {
         db.change(kilnCars, db.find(kilnCars, load.kilnCarId)!, { kilnCarState: 'R' });
       },
     });
-    bind(loads.routes);
+    bind(loadKind.routes);
     await login('brick');
     const states = () =>
       service.db
@@ -412,10 +413,10 @@ describe('PDFs', () => {
   const items = Array.from({ length: 500 }, (_, i) => `第${i}条：完成`);
   const area: Routes = {
     'POST /biz/generate/pdf/inspection': pdf('巡检记录', (call) => [
-      table(allRows(inspections.list, call, { equipmentState: call.body.state }), inspected),
+      table(allRows(inspectionKind.list, call, { equipmentState: call.body.state }), inspected),
     ]),
     'POST /biz/generate/pdf/contract': pdf('合同', (call) => {
-      const { contractCode, remark, orderDTOList } = contracts.get(call);
+      const { contractCode, remark, orderDTOList } = contractKind.get(call);
       return [facts({ 合同编号: contractCode, 备注: remark }), table(orderDTOList, ordered)];
     }),
     'POST /biz/generate/pdf/daily': pdf('日报', () => [table([{ text: items.join('\n') }], { 内容: 'text' })]),

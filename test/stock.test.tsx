@@ -1,10 +1,11 @@
 import { screen } from '@testing-library/react-native';
-import { contracts, customers } from '../service/contracts';
-import { brickTypes } from '../service/masterdata';
-import { orders } from '../service/orders';
-import { brickPlant, partner } from '../service/samples/tenants';
-import { madeFor, sumOf } from '../service/stages';
-import { dispatches, storageIns, totalsOf } from '../service/stock';
+import { contracts, customers } from '../service/contracts/tables';
+import { brickTypes } from '../service/masterdata/tables';
+import { bricksOf, madeFor } from '../service/orders/stages';
+import { orders } from '../service/orders/tables';
+import { brickPlant, partner } from '../service/organisation/samples/tenants';
+import { totalsOf } from '../service/stock/facts';
+import { dispatches, storageIns } from '../service/stock/tables';
 import settings from '../settings.json';
 import { dayAfter } from '../src/common';
 import { following, tonnesOf } from '../src/pages/stock/quantities';
@@ -71,7 +72,7 @@ test('the storekeeper stores an order’s bricks and stock goods, corrects a cou
   type('请输入数量', '990');
   await press('保存', -1);
   expect(sent('POST /biz/storage/in/modify')[0]).toMatchObject({ inAmount: '990', locationId: 1 });
-  expect(sumOf(madeFor(service.db, order, 'F'))).toBeGreaterThan(990);
+  expect(bricksOf(madeFor(service.db, order, 'F'))).toBeGreaterThan(990);
 
   await press('库存品入库');
   await press('焦炉用硅砖');
@@ -343,7 +344,7 @@ test('a partner’s stored bricks stand in the customer’s progress', async () 
   await press('外协进度');
   type('外协/客户/合同/订单', order.orderName);
   await press('搜索');
-  expect(texts(/^成品数：/)).toEqual([`成品数：${sumOf(madeFor(service.db, order, 'F'))}`]);
+  expect(texts(/^成品数：/)).toEqual([`成品数：${bricksOf(madeFor(service.db, order, 'F'))}`]);
 });
 
 test('a check-out asks first, then checks, and stands in its list', async () => {
@@ -369,7 +370,7 @@ test('a check-out asks first, then checks, and stands in its list', async () => 
 
 test('shipped bricks count for the orders of their contract, and no more once the dispatch is deleted', async () => {
   const [first] = service.db.rows(orders);
-  const shipped = () => sumOf(madeFor(service.db, first, 'J'));
+  const shipped = () => bricksOf(madeFor(service.db, first, 'J'));
   await signIn('brick');
   const before = shipped();
   await press('成品出库');

@@ -1,6 +1,5 @@
 import { join } from 'node:path';
-import { staff } from '../../service/organisation';
-import { roles } from '../../service/roles';
+import { roles, staff } from '../../service/organisation/tables';
 import { drag, errors, find, page, press, pressIcon, service, shows, signIn, type } from './harness';
 
 const brickStaff = () => service.db.rows(staff).filter(({ tenantId }) => tenantId === 2);

@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { chromium, type Browser, type CDPSession, type Page } from 'playwright-core';
 import { findBrowser } from '../../scripts/browser';
-import { samplePassword } from '../../service/samples/accounts';
+import { samplePassword } from '../../service/account/samples/accounts';
 import { createService } from '../../service/server';
 
 // Runs the exported app in a real browser at phone size.

@@ -1,4 +1,4 @@
-import { sampleAccounts } from '../../service/samples/accounts';
+import { sampleAccounts } from '../../service/account/samples/accounts';
 import { errors, page, shows, signIn } from './harness';
 
 const withWorkbench = sampleAccounts.filter(({ userCode }) => userCode !== 'worker');

@@ -11,13 +11,7 @@ import {
 } from '../../common';
 import type { CustomerDTO } from '../contracts/records';
 import { ApplyFormBase } from './ApplyFormBase';
-import type { PaymentApplyAuditDTO, PaymentClassDTO } from './records';
-
-const modes = [
-  { value: 'E', label: '电子承兑' },
-  { value: 'C', label: '现金支付' },
-  { value: 'B', label: '银行转账' },
-];
+import { paymentModes, type PaymentApplyAuditDTO, type PaymentClassDTO } from './records';
 
 type Payee = Pick<CustomerDTO, 'customerName' | 'bankAccountHolder' | 'bankOfDeposit' | 'bankAccount'> & {
   customerId: number | '';
@@ -144,7 +138,7 @@ export class PaymentApplyAdd extends ApplyFormBase<PaymentFields, Routes['Paymen
         <DateField label="支付日期" required placeholder="点击选择支付日期" {...this.field('paymentDate')} />
         <TextField label="付款金额" required numeric {...this.field('paymentAmount')} />
         <TextField label="付款事由" multiline {...this.field('paymentReason')} />
-        <ChipField label="支付方式" required options={modes} {...this.field('paymentMode')} />
+        <ChipField label="支付方式" required options={paymentModes} {...this.field('paymentMode')} />
         {this.renderReviewer()}
       </>
     );

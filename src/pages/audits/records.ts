@@ -1,5 +1,11 @@
 import type { MaterialInventoryDTO, MaterialPurchaseDTO } from '../materials/records';
 
+export const paymentModes = [
+  { value: 'E', label: '电子承兑' },
+  { value: 'C', label: '现金支付' },
+  { value: 'B', label: '银行转账' },
+];
+
 /** A named way from auditor to auditor, for items of one type. */
 export interface AuditConfigDTO {
   auditConfigId: number;

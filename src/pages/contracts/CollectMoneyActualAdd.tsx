@@ -1,7 +1,6 @@
 import { ChipField, DateField, hasTenantOption, isEmpty, TextField, type Check } from '../../common';
-import { invoiceTypes } from './invoiceTypes';
 import { MoneyActualAddBase, type ActualShare } from './MoneyActualAddBase';
-import type { CollectMoneyActualDTO } from './records';
+import { invoiceTypes, type CollectMoneyActualDTO } from './records';
 
 type ReceiptFields = ActualShare & Pick<CollectMoneyActualDTO, 'invoice' | 'receipt' | 'rate'>;
 

@@ -1,7 +1,6 @@
 import { ChipField, DateField, isEmpty, type Check } from '../../common';
-import { invoiceTypes } from './invoiceTypes';
 import { MoneyPlanAddBase, type PlanShare } from './MoneyPlanAddBase';
-import type { CollectMoneyPlanDTO } from './records';
+import { invoiceTypes, type CollectMoneyPlanDTO } from './records';
 
 type PlanFields = PlanShare & Pick<CollectMoneyPlanDTO, 'invoiceType'>;
 

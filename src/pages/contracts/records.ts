@@ -1,6 +1,11 @@
 import type { CompressFileDTO } from '../../common';
 import type { OrderDTO, OrderStateRecordDTO } from '../orders/records';
 
+export const invoiceTypes = [
+  { value: 'P', label: '普通发票' },
+  { value: 'V', label: '增值税专用发票' },
+] as const;
+
 /** The buyer of a sales contract, or a payee of the payment workflow. */
 export interface CustomerDTO {
   customerId: number;

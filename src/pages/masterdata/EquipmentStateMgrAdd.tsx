@@ -1,5 +1,5 @@
 import { ChipField, hasOption, RecordFormScreen, TextField, type Check, type Routes } from '../../common';
-import { equipmentStates } from './equipmentStates';
+import { equipmentStates } from './records';
 
 interface InspectionFields {
   equipmentId: number | null;

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Card, Chips, Line, PagedListScreen, type Option, type Routes } from '../../common';
-import { equipmentStates } from './equipmentStates';
-import type { EquipmentRecordDTO } from './records';
+import { equipmentStates, type EquipmentRecordDTO } from './records';
 
 interface Filters {
   /** Null for all states. */

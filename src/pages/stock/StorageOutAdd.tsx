@@ -25,23 +25,12 @@ import {
   type ContractOptions,
 } from '../contracts/contractChoice';
 import { DispatchLine } from './DispatchLine';
-import type { StorageOutDetailDTO, StorageOutDTO } from './records';
+import { carModels, deliveryModes, type StorageOutDetailDTO, type StorageOutDTO } from './records';
 
 type DispatchFields = ContractChoice &
   Omit<StorageOutDTO, keyof ContractChoice | 'storageOutId' | 'storageOutType' | 'operator'> & {
     spStorageOutDetailDTOList: StorageOutDetailDTO[];
   };
-
-const deliveryModes = [
-  { value: 'T', label: '来车自提' },
-  { value: 'E', label: '本厂车送' },
-  { value: 'R', label: '火车运输' },
-];
-
-const carModels = [
-  { value: 'A', label: '13米半挂' },
-  { value: 'B', label: '4.2米' },
-];
 
 /** Dispatches bricks to a customer, or adds lines to a dispatch, whose head stays as it is. */
 export class StorageOutAdd extends RecordFormScreen<DispatchFields, Routes['StorageOutAdd'], ContractOptions> {

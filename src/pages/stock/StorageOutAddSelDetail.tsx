@@ -18,7 +18,7 @@ import type { BrickClassDTO, BrickSeriesDTO } from '../masterdata/records';
 import { DispatchLine } from './DispatchLine';
 import { areaOptions, tellNoAreas } from './places';
 import { piecesIn } from './quantities';
-import type { InventoryDTO, LocationAreaDTO, StorageOutDetailDTO } from './records';
+import { packageStyles, type InventoryDTO, type LocationAreaDTO, type StorageOutDetailDTO } from './records';
 
 interface DispatchEntry {
   brickClassId: number | '';
@@ -44,12 +44,6 @@ interface Options {
   /** What the locations of the chosen area have of the chosen model. */
   stock: InventoryDTO;
 }
-
-const packageStyles = [
-  { value: 'T', label: '托盘' },
-  { value: 'D', label: '吨包' },
-  { value: 'N', label: '无' },
-];
 
 const noSeries = { seriesId: '', seriesName: '' } as const;
 const noType = { brickTypeId: '', brickTypeName: '', locationId: 0 } as const;

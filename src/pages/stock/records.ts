@@ -1,5 +1,22 @@
 import type { CompressFileDTO } from '../../common';
 
+export const deliveryModes = [
+  { value: 'T', label: '来车自提' },
+  { value: 'E', label: '本厂车送' },
+  { value: 'R', label: '火车运输' },
+];
+
+export const carModels = [
+  { value: 'A', label: '13米半挂' },
+  { value: 'B', label: '4.2米' },
+];
+
+export const packageStyles = [
+  { value: 'T', label: '托盘' },
+  { value: 'D', label: '吨包' },
+  { value: 'N', label: '无' },
+];
+
 /** A part of the brick store, which holds locations. */
 export interface LocationAreaDTO {
   locationAreaId: number;

@@ -1,0 +1,31 @@
+import { ccUsers } from '../audits/tables';
+import { ensure } from '../core/call';
+import type { Db, Stored } from '../core/db';
+import { unlink } from '../core/links';
+import { protect } from '../core/password';
+import { timeText } from '../core/time';
+import { storeKeepers } from '../hospital/tables';
+import { holders } from '../organisation/tables';
+import { accounts, type Account } from './tables';
+
+/** A user's name as it is now; one who has left keeps the last that was noted. */
+export const nameNow = <Noted>(db: Db, userId: unknown, noted: Noted) => db.find(accounts, userId)?.userName ?? noted;
+
+type NewAccount = Pick<Account, 'userCode' | 'userName' | 'userNbr' | 'roleId'> & Partial<Account>;
+
+/** Makes an account whose password was chosen by someone else, unless `isFirstPassword` is false. */
+export function addAccount(db: Db, tenantId: number, account: NewAccount, password: string) {
+  ensure(!db.rows(accounts).some(({ userCode }) => userCode === account.userCode), '该登录账号已被使用');
+  const facts = { userPhoto: '', lastLoginTime: '', loginTimes: 0, todayLoginTimes: 0, isFirstPassword: true };
+  return db.add(accounts, tenantId, {
+    ...facts,
+    ...account,
+    password: protect(password),
+    passwordTime: timeText(),
+  });
+}
+
+export function removeAccount(db: Db, account: Stored<Account>) {
+  for (const table of [holders, ccUsers, storeKeepers]) unlink(db, table, 'memberId', account.userId);
+  db.remove(accounts, account);
+}

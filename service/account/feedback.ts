@@ -1,0 +1,14 @@
+import { ensure, isEmpty } from '../core/call';
+import { records } from '../core/records';
+import { feedback } from './tables';
+
+export const feedbackKind = records('/biz/suggest/feedback', feedback, {
+  noun: '反馈',
+  owner: 'userId',
+  readOnly: ['reply'],
+  matches: ({ gmtCreated }, { body }) => isEmpty(body.qryStartTime) || gmtCreated.startsWith(String(body.qryStartTime)),
+  beforeSave: ({ feedbackContent, reply }) => {
+    ensure(!isEmpty(feedbackContent), '请输入意见反馈');
+    ensure(!reply, '该反馈已回复，不能修改');
+  },
+});

@@ -1,0 +1,147 @@
+import type { AuditNodeDTO, AuditNodeRecordDTO } from '../../src/pages/audits/records';
+import { nameNow } from '../account/accounts';
+import { ensure, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
+import type { Db, Stored, Table } from '../core/db';
+import { records, type Kind, type RecordKind } from '../core/records';
+import { auditorOf, firstNode, isOf, stateOf, tasksOf, type ItemName } from './facts';
+import { auditCopies, auditTasks, ccUsers } from './tables';
+
+/** How records of one kind are audited, and by which keys and paths they tell of it. */
+export interface Audit<T> {
+  types: readonly string[];
+  /** Tells the type of an item, where the kind has several. */
+  typeOf?: (item: Partial<T>) => string;
+  submitter: readonly [id: keyof T & string, name: keyof T & string];
+  auditor: readonly [id: keyof T & string, name: keyof T & string];
+  /** The key under which lists tell the state in words. */
+  stateKey: keyof T & string;
+  /** The key under which a task carries its item. */
+  itemKey: keyof AuditNodeRecordDTO;
+  /** The last word of the path that lists the user's own items and those copied to them, with their state in words. */
+  listPath: string;
+  /** Makes an item count, once all auditors agreed. */
+  approve?: (item: Stored<T>, call: Call) => void;
+}
+
+interface AuditedKind<T> {
+  audit: Audit<T>;
+  kind: RecordKind<T>;
+}
+
+/** The audited kinds by the types of their items; each area brings its own as it loads. */
+const auditedKinds = new Map<string, AuditedKind<Body>>();
+
+const states: Record<string, string> = { 1: '发起审核', 2: '审核中', 3: '审核通过', 4: '审核驳回' };
+
+const typeOf = <T>({ types: [type], typeOf: told }: Audit<T>, item: Partial<T>) => told?.(item) ?? type;
+
+export function addTask(call: Call, item: ItemName, { nodeId, nodeName, userId, auditConfigId }: AuditNodeDTO) {
+  const auditor = auditorOf(call.db, userId);
+  call.db.add(auditTasks, call.tenantId, { ...item, nodeId, nodeName, auditConfigId, ...auditor, auditResult: 'I' });
+}
+
+function audited<T>(audit: Audit<T>, { id }: Table<T>, kind: Kind<T>): Kind<T> {
+  const [submitterId, submitterName] = audit.submitter;
+  const [auditorId, auditorName] = audit.auditor;
+  const nameOf = (item: Partial<T>): ItemName => ({
+    auditItemId: Number(item[id]),
+    auditTypeCode: typeOf(audit, item),
+  });
+  const copyFor = ({ db, user }: Call, item: T) =>
+    db.rows(auditCopies).find((copy) => copy.userId === user.userId && isOf(nameOf(item))(copy));
+  const ensureOpen = (item: Stored<T>, { db, user }: Call) => {
+    ensure(same(item[submitterId], user.userId), `只能修改或删除自己提交的${kind.noun}`);
+    ensure(stateOf(tasksOf(db, nameOf(item))) === '1', `该${kind.noun}已开始审核，不能修改或删除`);
+  };
+
+  return {
+    ...kind,
+    readOnly: [
+      ...(kind.readOnly ?? []),
+      ...[submitterId, submitterName, auditorId, auditorName, audit.stateKey],
+      ...(['auditState', 'auditConfigId'] as (keyof T & string)[]),
+    ],
+    matches: (item, call) => {
+      const { auditState } = call.body;
+      const isOwn = same(item[submitterId], call.user.userId);
+      const isInState = isEmpty(auditState) || stateOf(tasksOf(call.db, nameOf(item))) === auditState;
+      return isInState && (isOwn || !!copyFor(call, item)) && (kind.matches?.(item, call) ?? true);
+    },
+    shown: (item, call) => {
+      const answers = tasksOf(call.db, nameOf(item));
+      const waiting = answers.find(({ auditResult }) => auditResult === 'I');
+      const copy = copyFor(call, item);
+      return {
+        ...kind.shown?.(item, call),
+        auditState: stateOf(answers),
+        auditConfigId: answers[0]?.auditConfigId ?? null,
+        [submitterName]: nameNow(call.db, item[submitterId], item[submitterName]),
+        [auditorId]: waiting?.auditUserId ?? null,
+        [auditorName]: waiting ? nameNow(call.db, waiting.auditUserId, waiting.userName) : null,
+        ccRecordId: copy?.recordId ?? null,
+        ccRecordState: copy?.ccRecordState ?? null,
+      };
+    },
+    beforeSave: (item, others, call, replaced) => {
+      const { user } = call;
+      if (replaced) ensureOpen(replaced, call);
+      else Object.assign(item as object, { [submitterId]: user.userId, [submitterName]: user.userName });
+      kind.beforeSave?.(item, others, call, replaced);
+      if (!replaced) firstNode(call, typeOf(audit, item));
+    },
+    afterSave: (item, call, replaced) => {
+      kind.afterSave?.(item, call, replaced);
+      if (replaced) return;
+      const name = nameOf(item);
+      const node = firstNode(call, name.auditTypeCode);
+      addTask(call, name, node);
+      for (const { ownerId, memberId: userId } of call.db.rows(ccUsers)) {
+        if (ownerId !== node.auditConfigId || userId === call.user.userId) continue;
+        call.db.add(auditCopies, call.tenantId, { ...name, userId, ccRecordState: '0AA' });
+      }
+    },
+    beforeDelete: (item, call) => {
+      ensureOpen(item, call);
+      kind.beforeDelete?.(item, call);
+    },
+    afterDelete: (item, call) => {
+      const isOfItem = isOf(nameOf(item));
+      for (const task of call.db.rows(auditTasks).filter(isOfItem)) call.db.remove(auditTasks, task);
+      for (const copy of call.db.rows(auditCopies).filter(isOfItem)) call.db.remove(auditCopies, copy);
+      kind.afterDelete?.(item, call);
+    },
+  };
+}
+
+export const inWords = <T>({ stateKey }: Audit<T>, item: object) => ({
+  ...item,
+  [stateKey]: states[(item as { auditState: string }).auditState],
+});
+
+/**
+ * Answers a table's plain paths, whose records count only once every auditor agreed. Until the first has answered, their
+ * submitter may change and delete them.
+ */
+export function auditedRecords<T extends object>(path: string, table: Table<T>, audit: Audit<T>, kind: Kind<T>) {
+  const made = records(path, table, audited(audit, table, kind));
+  for (const type of audit.types) auditedKinds.set(type, { audit, kind: made } as unknown as AuditedKind<Body>);
+  const routes: Routes = {
+    ...made.routes,
+    [`POST ${path}/${audit.listPath}`]: (call) => {
+      const found = made.list(call);
+      return { ...found, dataList: found.dataList.map((item) => inWords(audit, item)) };
+    },
+    // Tells a submitter who will audit first.
+    [`POST ${path}/reviewer`]: (call) => {
+      const { userId } = firstNode(call, typeOf(audit, call.body as Partial<T>));
+      return { userId, userName: auditorOf(call.db, userId).userName };
+    },
+  };
+  return { ...made, routes };
+}
+
+/** The item of a task, with how its kind is audited. */
+export function itemOf({ auditItemId, auditTypeCode }: ItemName, db: Db) {
+  const found = auditedKinds.get(auditTypeCode)!;
+  return { ...found, item: db.find(found.kind.table, auditItemId)! };
+}

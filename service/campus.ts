@@ -1,3 +1,0 @@
-import type { Routes } from './call';
-
-export const campusRoutes: Routes = {};

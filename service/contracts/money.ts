@@ -1,0 +1,136 @@
+import { invoiceTypes, type CollectMoneyActualDTO, type ContractDTO } from '../../src/pages/contracts/records';
+import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
+import type { Db, Table } from '../core/db';
+import { sum } from '../core/numbers';
+import { ownRecord, ownRows, records, unique } from '../core/records';
+import { labelOf } from '../core/words';
+import { contracts, contractTracks, moneyActuals, moneyPlans, moneyPoints, suppliers } from './tables';
+
+const contractOf = (record: { contractId: number }, call: Call) =>
+  ownRecord(contracts, record.contractId, call, '找不到对应的合同，请从合同进入后重试');
+
+const supplierKind = records('/biz/supplier', suppliers, {
+  noun: '供应商',
+  numbers: ['supplierSort'],
+  sort: 'supplierSort',
+  byName: ['getSupplierByName', 'supplierName'],
+  beforeSave: unique('supplierName', '该供应商名称已存在'),
+  beforeDelete: ({ supplierId }, { db }) => {
+    const isParty = db.rows(contracts).some((row) => row.contractType === 'E' && row.partyB === supplierId);
+    ensure(!isParty, '该供应商已有外协合同，不能删除');
+  },
+});
+
+const moneyPointKind = records('/biz/contract/collect/money/point', moneyPoints, {
+  noun: '节点',
+  numbers: ['pointSort'],
+  sort: 'pointSort',
+  // Without a type the list holds the nodes of sales contracts.
+  matches: ({ pointType }, { body }) => (pointType ?? '') === String(body.pointType ?? ''),
+  beforeSave: ({ pointName }) => ensure(!isEmpty(pointName), '请填写节点名称'),
+  beforeDelete: ({ pointId }, { db }) => {
+    const isUsed = [...db.rows(moneyPlans), ...db.rows(moneyActuals)].some((row) => row.pointId === pointId);
+    ensure(!isUsed, '该节点已有计划或收付款记录，不能删除');
+  },
+});
+
+interface Share {
+  contractId: number;
+  pointId: number;
+}
+
+/** Refuses a share at a node of the other side, and one that takes its contract past the whole amount. */
+const checkShare =
+  <T extends Share>(percent: keyof T) =>
+  (share: T, others: T[], call: Call) => {
+    const { contractType } = contractOf(share, call);
+    const point = ownRecord(moneyPoints, share.pointId, call, '请选择节点');
+    ensure((point.pointType ?? '') === (contractType ?? ''), '请选择节点');
+    const rivals = others.filter(({ contractId }) => contractId === share.contractId);
+    const total = sum([share, ...rivals].map((row) => row[percent]));
+    ensure(Number(total.toFixed(6)) <= 100, '比例超过100，请重新输入比例');
+  };
+
+const pointName = (pointId: number, db: Db) => db.find(moneyPoints, pointId)?.pointName;
+
+export const moneyPlanKind = records('/biz/contract/collect/money/plan', moneyPlans, {
+  noun: '计划',
+  numbers: ['contractId', 'pointId', 'planProportion', 'planAmount', 'planInvoiceAmount'],
+  filters: ['contractId'],
+  shown: ({ pointId, invoiceType }, { db }) => ({
+    pointName: pointName(pointId, db),
+    invoiceTypeName: labelOf(invoiceTypes, invoiceType),
+  }),
+  beforeSave: checkShare('planProportion'),
+});
+
+/** What had moved on a contract up to a record, the earlier entry first on the same day. */
+function accumulated({ contractId, actualDate, actualId }: CollectMoneyActualDTO, db: Db) {
+  const earlier = db
+    .rows(moneyActuals)
+    .filter((row) => row.contractId === contractId)
+    .filter((row) => row.actualDate < actualDate || (row.actualDate === actualDate && row.actualId <= actualId));
+  return {
+    accumulatedActualProportion: sum(earlier.map((row) => row.actualProportion)),
+    accumulatedActualAmount: sum(earlier.map((row) => row.actualAmount)),
+  };
+}
+
+export const moneyActualKind = records('/biz/contract/collect/money/actual', moneyActuals, {
+  noun: '收付款记录',
+  numbers: ['contractId', 'pointId', 'actualProportion', 'actualAmount', 'actualInvoiceAmount', 'rate'],
+  filters: ['contractId'],
+  shown: (actual, { db }) => ({
+    pointName: pointName(actual.pointId, db),
+    invoiceTypeName: labelOf(invoiceTypes, actual.invoiceType),
+    ...accumulated(actual, db),
+  }),
+  beforeSave: checkShare('actualProportion'),
+});
+
+const contractTrackKind = records('/biz/contract/track', contractTracks, {
+  noun: '记录',
+  numbers: ['contractId'],
+  filters: ['contractId'],
+  readOnly: ['operator'],
+  beforeSave: (track, _, call) => {
+    contractOf(track, call);
+    ensure(!isEmpty(track.trackRemark), '请输入进展说明');
+    track.operator ??= call.user.userName;
+  },
+});
+
+/** What of a contract's amount is invoiced, and what isn't yet. */
+export function invoicedOf({ contractId, contractAmount }: Pick<ContractDTO, 'contractId' | 'contractAmount'>, db: Db) {
+  const invoiced = sum(
+    db.rows(moneyActuals).flatMap((row) => (row.contractId === contractId ? row.actualInvoiceAmount : [])),
+  );
+  const owed = isEmpty(contractAmount) ? null : sum([contractAmount, -invoiced]);
+  return { actualInvoiceTotalAmount: invoiced, owedInvoiceTotalAmount: owed };
+}
+
+/** Refuses to give up a contract with plans, receipts or payments; its notes go with it. */
+export function leaveContract(contractId: number, db: Db) {
+  const hasMoney = [...db.rows(moneyPlans), ...db.rows(moneyActuals)].some((row) => row.contractId === contractId);
+  ensure(!hasMoney, '该合同已有收付款计划或记录，不能删除');
+  const notes = db.rows(contractTracks).filter((row) => row.contractId === contractId);
+  for (const note of notes) db.remove(contractTracks, note);
+}
+
+/** The share of a contract that its records take together; none without records. */
+const shareSum =
+  <T extends Share>(table: Table<T>, percent: keyof T) =>
+  (call: Call) => {
+    const shares = ownRows(table, call).filter(({ contractId }) => same(contractId, call.body.contractId));
+    return shares.length ? sum(shares.map((row) => row[percent])) : null;
+  };
+
+export const moneyRoutes: Routes = {
+  ...supplierKind.routes,
+  ...moneyPointKind.routes,
+  ...moneyPlanKind.routes,
+  'POST /biz/contract/collect/money/plan/sum': shareSum(moneyPlans, 'planProportion'),
+  ...moneyActualKind.routes,
+  'POST /biz/contract/collect/money/actual/sum': shareSum(moneyActuals, 'actualProportion'),
+  ...contractTrackKind.routes,
+};

@@ -1,0 +1,21 @@
+import { exact } from '../../src/common/numbers';
+import { ensure, isEmpty } from './call';
+
+/** What was typed as a number; an empty value stays as it is. */
+export function asNumber(value: unknown) {
+  if (isEmpty(value) || String(value).trim() === '') return value as string | null | undefined;
+  const number = Number(value);
+  ensure(Number.isFinite(number), `“${value}”不是有效的数字`);
+  return number;
+}
+
+/** A count of bricks: a number that isn't below 0. */
+export function countOf(value: unknown, name: string) {
+  const count = isEmpty(value) ? 0 : Number(asNumber(value));
+  ensure(count >= 0, `${name}不能小于 0`);
+  return count;
+}
+
+/** The sum of what was entered, without the noise of binary fractions; what is no number counts nothing. */
+export const sum = (values: unknown[]) =>
+  exact(values.reduce<number>((total, value) => total + (Number(value) || 0), 0));

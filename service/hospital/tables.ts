@@ -1,0 +1,4 @@
+import { links } from '../core/links';
+
+/** The users who keep a department's store. */
+export const storeKeepers = links();

@@ -1,0 +1,67 @@
+import { accounts } from '../account/tables';
+import { ensure, isEmpty, same, type Routes } from '../core/call';
+import { attachPicture } from '../core/pictures';
+import { ownRecord, page, records } from '../core/records';
+import { staff } from '../organisation/tables';
+import { classOf, ledgerOf, pointClasses } from './ledger';
+import { goods, ledger, pointRules, rewards } from './tables';
+
+const pointRuleKind = records('/biz/point/config', pointRules, {
+  noun: '积分设置',
+  numbers: ['pointClassId', 'pointConfigValue', 'pointConfigSort'],
+  sort: 'pointConfigSort',
+  shown: (rule) => ({ pointClassName: classOf(rule)?.pointClassName }),
+  beforeSave: (rule) => {
+    ensure(classOf(rule), '请选择积分类别');
+    ensure(!isEmpty(rule.pointConfigValue), '请输入对应积分');
+  },
+});
+
+const rewardKind = records('/biz/point/reward', rewards, {
+  noun: '积分奖励',
+  numbers: ['staffId', 'userId', 'rewardPointValue'],
+  shown: ({ staffId, userId }, { db }) => ({
+    staffName: db.find(accounts, userId)?.userName ?? db.find(staff, staffId)?.staffName,
+  }),
+  beforeSave: (reward, _, call, replaced) => {
+    ensure(!isEmpty(reward.rewardPointValue), '请输入奖励积分');
+    if (replaced) return ensure(same(reward.staffId, replaced.staffId), '不能更改已奖励的员工');
+    const user = ownRecord(accounts, reward.userId, call, '请选择员工');
+    ensure(call.db.find(staff, user.staffId), '该用户没有员工档案，不能奖励积分');
+    ensure(same(user.staffId, reward.staffId), '该员工不存在');
+  },
+  afterSave: ({ rewardId, staffId, tenantId }, { db }, replaced) => {
+    if (!replaced) db.add(ledger, tenantId, { staffId, rewardId });
+  },
+  beforeDelete: ({ rewardId }, { db }) => {
+    for (const line of db.rows(ledger).filter((row) => row.rewardId === rewardId)) db.remove(ledger, line);
+  },
+});
+
+const goodsKind = records('/biz/point/exchange/config', goods, {
+  noun: '商品',
+  numbers: ['exchangePointValue', 'exchangeGoodsSort'],
+  sort: 'exchangeGoodsSort',
+  beforeSave: ({ exchangeGoodsName, exchangePointValue }) => {
+    ensure(!isEmpty(exchangeGoodsName), '请输入商品名称');
+    ensure(!isEmpty(exchangePointValue), '请输入需要兑换的积分');
+  },
+});
+
+export const pointRoutes: Routes = {
+  ...pointRuleKind.routes,
+  ...rewardKind.routes,
+  ...goodsKind.routes,
+  'POST /biz/point/exchange/config/uploading_image': attachPicture(goods, 'exchangeGoodsImage'),
+  'POST /biz/point/class/list': () => pointClasses,
+  'POST /biz/point/class/getPointClassByName': ({ body }) => {
+    const found = pointClasses.find(({ pointClassName }) => pointClassName === body.pointClassName);
+    ensure(found, '该积分类别不存在');
+    return found;
+  },
+  // Everyone's own ledger: the body can only repeat whose it is.
+  'POST /biz/point/record/list': ({ db, body, user }) => {
+    const isOwn = isEmpty(body.staffId) || same(body.staffId, user.staffId);
+    return page(isOwn ? ledgerOf(db, user.staffId).reverse() : [], body);
+  },
+};

@@ -1,0 +1,159 @@
+import settings from '../../settings.json';
+import { exact } from '../../src/common/numbers';
+import type { MaterialInventoryDTO } from '../../src/pages/materials/records';
+import type { OrderDTO } from '../../src/pages/orders/records';
+import { auditedRecords, type Audit } from '../audits/audited';
+import { customers } from '../contracts/tables';
+import { ensure, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
+import type { Db, Stored } from '../core/db';
+import { countOf } from '../core/numbers';
+import { ownRecord, ownRows, page } from '../core/records';
+import { brickSeries, brickTypes } from '../masterdata/tables';
+import { isAsked } from '../orders/facts';
+import { isWorkedOn } from '../orders/stages';
+import { orders } from '../orders/tables';
+import { approvedMovements, classifies, materialMovements, purchases, type ApprovedMovement } from './tables';
+
+/** The names of a material and its category. */
+function materialNames(db: Db, classifyId: number) {
+  const material = db.find(classifies, classifyId);
+  const category = db.find(classifies, material?.parentClassifyId);
+  return {
+    classifyName: material?.classifyName,
+    parentClassifyId: category?.classifyId,
+    parentClassifyName: category?.classifyName,
+  };
+}
+
+function ensureMaterial(classifyId: number, call: Call) {
+  const material = ownRecord(classifies, classifyId, call, '请选择原料名称');
+  ensure(!isEmpty(material.parentClassifyId), '请选择原料名称');
+}
+
+function ensureWeight(weight: number | string) {
+  ensure(!isEmpty(weight), '请输入重量');
+  countOf(weight, '重量');
+}
+
+const ofMaterial = {
+  submitter: ['operatorId', 'operator'],
+  auditor: ['currentAuditUserId', 'currentAuditUserName'],
+  stateKey: 'auditState',
+} as const;
+
+const purchaseKind = auditedRecords(
+  '/biz/material/purchase',
+  purchases,
+  { ...ofMaterial, types: ['MATERIAL_PURCHASE'], itemKey: 'materialPurchaseList', listPath: 'purchaseList' },
+  {
+    noun: '采购申请',
+    numbers: ['classifyId', 'amount', 'budget'],
+    readOnly: ['unitPrice', 'summation'],
+    shown: ({ classifyId }, { db }) => materialNames(db, classifyId),
+    beforeSave: ({ classifyId, amount }, _, call) => {
+      ensureMaterial(classifyId, call);
+      ensureWeight(amount);
+    },
+  },
+);
+
+/** The workshop whose products take this type of material, where the tenant's outbounds tell it. */
+const workshopOf = (tenantId: number, materialType: string | null) => {
+  const workshops: { [tenantId: string]: { [materialType: string]: number } } = settings.materialWorkshops;
+  return workshops[tenantId]?.[materialType ?? ''] ?? null;
+};
+
+/** The orders whose products take material, the newest first, each with its series. */
+function ordersOnOffer(call: Call, filters: Body) {
+  const body: Body = { display: 'Y', excludeOrderStateList: ['A', 'K'], ...filters };
+  const isOffered = (order: Stored<OrderDTO>) =>
+    (['display', 'productionLineId'] as const).every((key) => isEmpty(body[key]) || same(order[key], body[key])) &&
+    isAsked(order, { ...call, body });
+  return call.db
+    .rows(orders)
+    .filter((order) => isWorkedOn(order, call) && order.orderState !== '0XX' && isOffered(order))
+    .reverse()
+    .map(({ orderId, brickTypeId }) => {
+      const seriesId = call.db.find(brickTypes, brickTypeId)?.seriesId;
+      return { orderId, seriesId, seriesName: call.db.find(brickSeries, seriesId)?.seriesName ?? '' };
+    });
+}
+
+function listSeries(call: Call) {
+  const { startTime, endTime, searchSeriesKeyWord, display, excludeOrderStateList, productionLineId } = call.body;
+  const times = { qryStartTime: startTime, qryEndTime: endTime };
+  const word = String(searchSeriesKeyWord ?? '');
+  const found = ordersOnOffer(call, { display, excludeOrderStateList, productionLineId, ...times });
+  const series = new Map(found.map(({ seriesId, seriesName }) => [seriesId, seriesName]));
+  return [...series]
+    .filter(([, seriesName]) => seriesName.includes(word))
+    .map(([seriesId, seriesName]) => ({ seriesId, seriesName }));
+}
+
+const movementAudit: Audit<MaterialInventoryDTO> = {
+  ...ofMaterial,
+  types: ['MATERIAL_INVENTORY_I', 'MATERIAL_INVENTORY_O'],
+  typeOf: ({ io }) => (io === 'O' ? 'MATERIAL_INVENTORY_O' : 'MATERIAL_INVENTORY_I'),
+  itemKey: 'materialInventoryList',
+  listPath: 'inventoryList',
+  approve: ({ inventoryId }, { db, tenantId }) => db.add(approvedMovements, tenantId, { inventoryId }),
+};
+
+const materialMovementKind = auditedRecords('/biz/material/inventory', materialMovements, movementAudit, {
+  noun: '出入库记录',
+  numbers: ['classifyId', 'weight', 'seriesId'],
+  filters: ['io'],
+  readOnly: ['orderId'],
+  shown: ({ classifyId, orderId, seriesId }, { db }) => {
+    const order = db.find(orders, orderId);
+    return {
+      ...materialNames(db, classifyId),
+      seriesName: db.find(brickSeries, seriesId)?.seriesName,
+      orderName: order?.orderName,
+      customerName: db.find(customers, order?.customerId)?.customerName,
+    };
+  },
+  beforeSave: (movement, _, call, replaced) => {
+    ensureMaterial(movement.classifyId, call);
+    ensureWeight(movement.weight);
+    // An outbound stays with the order that it was entered for, and with its type once it has one.
+    if (replaced) {
+      const materialType = replaced.materialType ?? movement.materialType;
+      return Object.assign(movement, { io: replaced.io, seriesId: replaced.seriesId, materialType });
+    }
+    ensure(movement.io === 'I' || movement.io === 'O', '出入库类型不正确');
+    if (movement.io === 'I') return;
+    const { seriesId, materialType } = movement;
+    const productionLineId = workshopOf(call.tenantId, materialType);
+    const order = ordersOnOffer(call, { productionLineId }).find((one) => same(one.seriesId, seriesId));
+    ensure(order, '没有需求产品,不能出库');
+    movement.orderId = order.orderId;
+  },
+});
+
+/** The approved movements, the latest first, each with its material's stock before and after it. */
+function listLedger(call: Call) {
+  const { db, body } = call;
+  const stock = new Map<number, number>();
+  const rows = ownRows(approvedMovements, call).map(({ inventoryId }) => {
+    const movement = db.find(materialMovements, inventoryId)!;
+    const { classifyId, io, weight } = movement;
+    const beforeInventoryWeight = stock.get(classifyId) ?? 0;
+    const afterInventoryWeight = exact(beforeInventoryWeight + Number(weight) * (io === 'I' ? 1 : -1));
+    stock.set(classifyId, afterInventoryWeight);
+    return { inventoryId, classifyId, io, beforeInventoryWeight, afterInventoryWeight };
+  });
+  const found = rows
+    .filter(({ classifyId }) => isEmpty(body.classifyId) || same(classifyId, body.classifyId))
+    .filter(({ io }) => isEmpty(body.io) || io === body.io);
+  const shown = ({ inventoryId }: Pick<ApprovedMovement, 'inventoryId'>) =>
+    materialMovementKind.get({ ...call, body: { inventoryId } });
+  return page(found.reverse(), body, (row) => ({ ...shown(row), ...row }));
+}
+
+export const movementRoutes: Routes = {
+  ...purchaseKind.routes,
+  ...materialMovementKind.routes,
+  'POST /biz/material/inventory/list': listLedger,
+  'POST /biz/order/seriesList': listSeries,
+};

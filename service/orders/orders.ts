@@ -1,0 +1,138 @@
+import { randomBytes } from 'node:crypto';
+import type { OrderDTO } from '../../src/pages/orders/records';
+import { ownSale } from '../contracts/facts';
+import { ensure, isEmpty, type Call, type Routes } from '../core/call';
+import type { Stored } from '../core/db';
+import { membersOf } from '../core/links';
+import { asNumber } from '../core/numbers';
+import { page, records, unique } from '../core/records';
+import { timeText } from '../core/time';
+import { brickTypes } from '../masterdata/tables';
+import { materialMovements } from '../materials/tables';
+import { outsourcing, workshops } from '../organisation/tables';
+import { isCounted } from '../production/facts';
+import { isInStock, stockOf } from '../stock/facts';
+import { isAsked, orderFacts, steps } from './facts';
+import { bricksOf, isWorkedOn, madeFor, stages } from './stages';
+import { orders } from './tables';
+
+const newCode = () => `DD${timeText().slice(2, 10).replaceAll('-', '')}${randomBytes(4).toString('hex').toUpperCase()}`;
+
+/** Who only produces an order reads it and no more. */
+const ensureOwn = (order: Stored<OrderDTO>, { tenantId }: Call) =>
+  ensure(order.tenantId === tenantId, '该订单由其他租户委托生产，不能修改或删除');
+
+const orderKind = records('/biz/order', orders, {
+  noun: '订单',
+  numbers: ['contractId', 'customerId', 'brickTypeId', 'positionId', 'brickAmount', 'orderWeight', 'contractAmont'],
+  filters: ['display', 'orderState', 'contractId', 'customerId', 'productionLineId', 'outsourcingTenantId'],
+  matches: isAsked,
+  search: ['customerName', 'contractName', 'orderName'],
+  byName: ['getOrderByName', 'orderName'],
+  shown: (order, { db, body }) => ({
+    ...orderFacts(order, db),
+    ...(body.brickTypeInventory === 'YES' && { brickTypeStaticSum: stockOf(db, order.brickTypeId) }),
+  }),
+  shared: ({ outsourcingTenantId }, tenantId) => outsourcingTenantId === tenantId,
+  readOnly: [
+    'orderCode',
+    'orderState',
+    'outsourcingTenantId',
+    'productionLineId',
+    'schedulingTime',
+    'schedulingProductionTime',
+    'schedulingCompletedTime',
+    'plannedProductionQuantity',
+    'theorySingleWeight',
+    'theoryTotalWeight',
+  ],
+  beforeSave: (order, others, call, replaced) => {
+    const { db, tenantId } = call;
+    if (replaced) ensureOwn(replaced, call);
+    const contract = ownSale(order.contractId, call, '请选择合同');
+    ensure(db.find(brickTypes, order.brickTypeId)?.tenantId === tenantId, '请选择砖型');
+    const own = others.filter((other) => (other as Stored<OrderDTO>).tenantId === tenantId);
+    unique<OrderDTO>('orderName', '该订单名称已存在')(order, own);
+    order.customerId = contract.partyA;
+    order.orderState ??= 'A';
+    order.orderCode ??= newCode();
+  },
+  beforeDelete: (order, call) => {
+    ensureOwn(order, call);
+    const hasBegun = isCounted(call.db, order) || stages.some((stage) => madeFor(call.db, order, stage).length);
+    ensure(!hasBegun, '该订单已开始生产，不能删除');
+    const takesMaterial = call.db.rows(materialMovements).some(({ orderId }) => orderId === order.orderId);
+    ensure(!takesMaterial, '该订单已有原料出库，不能删除');
+    ensure(!isInStock(call.db, { orderId: order.orderId }), '该订单已有出库记录，不能删除');
+  },
+});
+
+function find(call: Call) {
+  const order = call.db.find(orders, call.body.orderId);
+  ensure(order && isWorkedOn(order, call), '该订单不存在');
+  return order;
+}
+
+function findOwn(call: Call) {
+  const order = find(call);
+  ensureOwn(order, call);
+  return order;
+}
+
+/** Plans an order, or changes its plan: only one that waits for it moves on. */
+function schedule(call: Call) {
+  const { db, body, tenantId } = call;
+  const order = find(call);
+  ensure(!['K', '0XX'].includes(order.orderState), '该订单已关闭，不能排产');
+  const producer = isEmpty(body.outsourcingTenantId) ? null : Number(body.outsourcingTenantId);
+  if (order.tenantId !== tenantId) ensure(producer === tenantId, '委托生产的订单不能更换生产单位');
+  else if (producer !== null) {
+    ensure(membersOf(db, outsourcing, tenantId).includes(producer), '请选择有效的外协单位');
+  }
+  const workshop = db.find(workshops, body.productionLineId);
+  ensure(isEmpty(body.productionLineId) || workshop?.tenantId === (producer ?? tenantId), '该车间不属于所选的生产单位');
+  ensure(!isEmpty(body.schedulingProductionTime), '请选择预计生产时间');
+  ensure(!isEmpty(body.schedulingCompletedTime), '请选择预计完成时间');
+  db.change(orders, order, {
+    outsourcingTenantId: producer,
+    productionLineId: workshop?.productionLineId ?? null,
+    schedulingProductionTime: String(body.schedulingProductionTime),
+    schedulingCompletedTime: String(body.schedulingCompletedTime),
+    plannedProductionQuantity: asNumber(body.plannedProductionQuantity),
+    theorySingleWeight: asNumber(body.theorySingleWeight),
+    theoryTotalWeight: asNumber(body.theoryTotalWeight),
+    schedulingTime: order.schedulingTime ?? timeText(),
+    ...(order.orderState === 'A' && { orderState: 'B' }),
+  });
+  return true;
+}
+
+function shippedSums(call: Call) {
+  const order = find(call);
+  const rows = madeFor(call.db, order, 'J');
+  const weight = Number(orderFacts(order, call.db).standardWeight) || 0;
+  const amount = bricksOf(rows);
+  return {
+    storageOutAmountSum: amount,
+    storageOutWeightSum: Math.round(amount * weight) / 1000,
+    gmtModified: rows.at(-1)?.gmtCreated,
+  };
+}
+
+export const orderRoutes: Routes = {
+  ...orderKind.routes,
+  'POST /biz/order/delete': orderKind.remove,
+  'POST /biz/order/scheduling': schedule,
+  'POST /biz/order/update_order_display': (call) => {
+    call.db.change(orders, findOwn(call), { display: call.body.display === 'Y' ? 'Y' : 'N' });
+    return true;
+  },
+  'POST /biz/order/finish_order': (call) => {
+    const { orderState } = call.body;
+    ensure(orderState === 'K' || orderState === 'J', '订单状态不正确');
+    call.db.change(orders, findOwn(call), { orderState });
+    return true;
+  },
+  'POST /biz/order/state/record/list': (call) => page(steps(find(call), call.db), call.body),
+  'POST /biz/order/qryCheckOutAmountSpOrderById': shippedSums,
+};

@@ -1,0 +1,74 @@
+import type { OrderDTO } from '../../src/pages/orders/records';
+import { sampleContracts } from '../contracts/samples/contracts';
+import type { Sample } from '../core/db';
+import { daysAgo, hoursAgo } from '../core/time';
+import { sampleBrickTypes } from '../masterdata/samples/bricks';
+import { brickPlant, partner } from '../organisation/samples/tenants';
+
+const states = [
+  'J',
+  'K',
+  'J',
+  'F',
+  'J',
+  'E',
+  'F',
+  'F',
+  'E',
+  'D',
+  'C',
+  'E',
+  'D',
+  'C',
+  'B',
+  'C',
+  'B',
+  'B',
+  'A',
+  'A',
+  'A',
+  'A',
+];
+
+/** The latest orders still wait for their plan, one of them with only what the form asks for; the older an order, the further it is. */
+export const sampleOrders = (): Sample<OrderDTO>[] =>
+  states.map((orderState, i) => {
+    const age = (states.length - i) * 5 - 4;
+    const contract = sampleContracts()[Math.min(19, i)];
+    const type = sampleBrickTypes()[(i * 3) % 22];
+    const brickAmount = 2000 + ((i * 1700) % 9000);
+    const weight = Number(type.standardWeight) || 4;
+    const isOutsourced = i % 4 === 3;
+    return {
+      tenantId: brickPlant,
+      orderId: i + 1,
+      orderCode: `DD${daysAgo(age).slice(2).replaceAll('-', '')}${(0x5a3c91e7 + i * 0x0f1b3d59).toString(16).slice(-8).toUpperCase()}`,
+      orderName: `${contract.contractName.slice(0, 4)}${type.brickTypeName}${i + 1}批`,
+      contractId: contract.contractId,
+      customerId: contract.partyA,
+      brickTypeId: type.brickTypeId,
+      ...(i !== 20 && {
+        brickAmount,
+        orderWeight: Math.round((brickAmount * weight) / 10) / 100,
+        contractAmont: brickAmount * 12,
+        positionId: 1 + (i % 5),
+        orderContact: contract.partyAContact,
+        orderContactTel: contract.partyATel,
+      }),
+      display: i % 7 === 6 ? 'N' : 'Y',
+      orderState,
+      outsourcingId: null,
+      outsourcingTenantId: null,
+      gmtCreated: hoursAgo(age * 24),
+      ...(orderState !== 'A' && {
+        outsourcingTenantId: isOutsourced ? partner : null,
+        productionLineId: isOutsourced ? 4 : 1 + (i % 2),
+        schedulingTime: hoursAgo(age * 24 - 5),
+        schedulingProductionTime: daysAgo(age - 1),
+        schedulingCompletedTime: daysAgo(age - 20),
+        plannedProductionQuantity: brickAmount,
+        theorySingleWeight: weight,
+        theoryTotalWeight: Math.round((brickAmount * weight) / 10) / 100,
+      }),
+    } as Sample<OrderDTO>;
+  });

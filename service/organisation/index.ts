@@ -1,0 +1,14 @@
+import type { Routes } from '../core/call';
+import { departmentRoutes } from './departments';
+import { roleRoutes } from './roles';
+import { settingRoutes } from './settings';
+import { tenantRoutes } from './tenants';
+import { workshopRoutes } from './workshops';
+
+export const organisationRoutes: Routes = {
+  ...tenantRoutes,
+  ...settingRoutes,
+  ...roleRoutes,
+  ...departmentRoutes,
+  ...workshopRoutes,
+};

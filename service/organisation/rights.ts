@@ -1,0 +1,37 @@
+import { accounts, type Account } from '../account/tables';
+import { ensure, isEmpty, same, type Actor, type OpenCall } from '../core/call';
+import type { Db, Stored } from '../core/db';
+import { membersOf } from '../core/links';
+import { menuTree } from '../menus';
+import { platform } from './samples/tenants';
+import { grants, outsourcing, tenants } from './tables';
+
+/** The screens that a user's role opens. */
+function rightsOf({ roleId }: Account, db: Db) {
+  const granted = menuTree(membersOf(db, grants, roleId));
+  const tiles = granted.flatMap((tab) => tab.menuDTOList ?? []).flatMap((section) => section.menuDTOList ?? []);
+  return new Set([...granted, ...tiles].map(({ menuUrl }) => menuUrl ?? ''));
+}
+
+/** What a tenant reads of those who produce for it. */
+const openToCustomers = ['/biz/production/line/list'];
+
+/** The tenant whose records a call is about: the user's own, or one that the user may act for. */
+function tenantOf({ tenantId: own }: Stored<Account>, rights: Set<string>, { body, db }: OpenCall, path: string) {
+  const isOperator = own === platform && rights.has('TenantList');
+  const named = body.operateTenantId;
+  if (isEmpty(named) || same(named, own)) return { tenantId: own, isOperator };
+  const tenant = db.find(tenants, named);
+  const producesForUser =
+    openToCustomers.includes(path) && membersOf(db, outsourcing, own).some((id) => same(id, named));
+  ensure(tenant && (isOperator || producesForUser), '没有权限操作其他租户的数据');
+  return { tenantId: tenant.tenantId, isOperator };
+}
+
+/** The session's user, with what they may do and for whom. */
+export function actorOf(call: OpenCall, path: string): Actor {
+  const user = call.db.find(accounts, call.session.userId);
+  ensure(user, '登录已失效，请重新登录', 401);
+  const rights = rightsOf(user, call.db);
+  return { user, rights, ...tenantOf(user, rights, call, path) };
+}

@@ -1,0 +1,181 @@
+import settings from '../../settings.json';
+import type { RoleDTO } from '../../src/common/records';
+import type { RoleUserDTO } from '../../src/pages/organisation/records';
+import { addAccount, removeAccount } from '../account/accounts';
+import { accounts, type Account } from '../account/tables';
+import { ensureNoAuditor } from '../audits/facts';
+import { ensure, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
+import type { Stored } from '../core/db';
+import { membersOf, saveSelection, unlink } from '../core/links';
+import { ownRecord, ownRows, page, records, unique } from '../core/records';
+import { menusOf, menuTree, welcomePages } from '../menus';
+import { linesOf } from './facts';
+import { enterprises, grants, roles } from './tables';
+
+/** Nobody widens the role that they act by. */
+function ensureOther(call: Call, roleId: unknown) {
+  ensureRight(call, 'RoleList');
+  ensure(!same(roleId, call.user.roleId), '不能修改自己的角色');
+}
+
+const roleKind = records('/biz/role', roles, {
+  noun: '角色',
+  numbers: ['roleSort', 'enterpriseId'],
+  sort: 'roleSort',
+  byName: ['getRoleByName', 'roleName'],
+  matches: ({ roleId }, { body }) =>
+    !Array.isArray(body.excludeRoleIdList) || !body.excludeRoleIdList.some((id) => same(id, roleId)),
+  shown: ({ enterpriseId, welcomePage }, { db }) => {
+    const enterprise = db.find(enterprises, enterpriseId);
+    return {
+      enterpriseName: enterprise?.enterpriseName,
+      enterpriseAbbreviation: enterprise?.enterpriseAbbreviation,
+      welcomePageName: welcomePages.find(({ pageComponentName }) => pageComponentName === welcomePage)?.pageName,
+    };
+  },
+  beforeSave: (role, others, call) => {
+    ensureOther(call, role.roleId);
+    if (!isEmpty(role.enterpriseId)) ownRecord(enterprises, role.enterpriseId, call, '该企业不存在');
+    unique<RoleDTO>('roleName', '该角色名称已存在')(role, others);
+  },
+  beforeDelete: ({ roleId }, call) => {
+    ensureOther(call, roleId);
+    ensure(!call.db.rows(accounts).some((user) => user.roleId === roleId), '该角色下还有员工，不能删除');
+    unlink(call.db, grants, 'ownerId', roleId);
+  },
+});
+
+/** The role that a call names, of the tenant that it is about. */
+const roleOf = (call: Call) => ownRecord(roles, call.body.roleId, call, '该角色不存在');
+
+function getRole(call: Call): RoleDTO {
+  const role = roleOf(call);
+  if (role.roleId !== call.user.roleId) ensureRight(call, 'RoleList');
+  return call.body.menuClass === 'C'
+    ? { ...role, menuDTOList: menuTree(membersOf(call.db, grants, role.roleId)) }
+    : role;
+}
+
+/** The menus that the role's tenant can grant, each with whether the role holds it. */
+function offered(call: Call) {
+  ensureRight(call, 'RoleList');
+  const held = membersOf(call.db, grants, roleOf(call).roleId);
+  return menusOf(linesOf(call.tenantId, call.db)).map((menu) => ({
+    ...menu,
+    selected: held.includes(menu.menuId) ? 'Y' : 'N',
+  }));
+}
+
+/** Only tiles: with its last tile a section goes too. */
+function tilesBelow(call: Call) {
+  const menus = offered(call);
+  const sections = menus.filter(({ menuParentId }) => same(menuParentId, call.body.menuParentId));
+  return menus.filter(({ menuParentId }) => sections.some(({ menuId }) => menuId === menuParentId));
+}
+
+function addMenus(call: Call) {
+  const { roleId } = roleOf(call);
+  ensureOther(call, roleId);
+  const ids = offered(call).map(({ menuId }) => menuId);
+  return saveSelection(call, grants, roleId, ['menuIdList', 'oldMenuIdList'], (id) => ids.includes(id));
+}
+
+function deleteMenu(call: Call) {
+  const { roleId } = roleOf(call);
+  ensureOther(call, roleId);
+  const tab = menuTree(membersOf(call.db, grants, roleId)).find(({ menuId }) => same(menuId, call.body.menuId));
+  ensure(tab, '该菜单不存在');
+  const sections = tab.menuDTOList ?? [];
+  const gone = [tab, ...sections, ...sections.flatMap((section) => section.menuDTOList ?? [])];
+  for (const link of call.db.rows(grants).filter((row) => row.ownerId === roleId)) {
+    if (gone.some(({ menuId }) => menuId === link.memberId)) call.db.remove(grants, link);
+  }
+  return true;
+}
+
+const roleUser = ({ userId, userName, userCode, roleId, enterpriseId }: Stored<Account>): RoleUserDTO => ({
+  userId,
+  userName,
+  userCode,
+  roleId,
+  enterpriseId,
+});
+
+function listUsers(call: Call) {
+  const { body } = call;
+  ensureRight(call, 'RoleList');
+  const word = String(body.searchKeyWord ?? '');
+  const users = ownRows(accounts, call)
+    .filter((user) => same(user.roleId, body.roleId) || same(user.enterpriseId, body.enterpriseId))
+    .filter(({ userName, userCode }) => userName.includes(word) || userCode.includes(word));
+  return page(users.reverse(), body, roleUser);
+}
+
+function userOf(call: Call) {
+  ensureRight(call, 'RoleList');
+  return ownRecord(accounts, call.body.userId, call, '该用户不存在');
+}
+
+/** What the form tells of an account, whose phone number is its login code. */
+function given(call: Call) {
+  const { userName, userCode, enterpriseId } = call.body;
+  ensure(!isEmpty(userName) && !isEmpty(userCode), '请填写姓名和手机号');
+  const { roleId } = roleOf(call);
+  ensureOther(call, roleId);
+  const enterprise = isEmpty(enterpriseId) ? {} : { enterpriseId: Number(enterpriseId) };
+  return { userName: String(userName), userCode: String(userCode), roleId, ...enterprise };
+}
+
+function addUser(call: Call) {
+  const account = given(call);
+  const { defaultTenantAdminPwd } = settings;
+  return roleUser(addAccount(call.db, call.tenantId, { ...account, userNbr: account.userCode }, defaultTenantAdminPwd));
+}
+
+function modifyUser(call: Call) {
+  const user = userOf(call);
+  ensureOther(call, user.roleId);
+  const changed = given(call);
+  const isTaken = call.db.rows(accounts).some((other) => other !== user && other.userCode === changed.userCode);
+  ensure(!isTaken, '该手机号已被其他账号使用');
+  if (changed.userCode !== user.userCode) user.userNbr = changed.userCode;
+  Object.assign(user, changed);
+  return true;
+}
+
+function deleteUser(call: Call) {
+  const { db, body, user, session } = call;
+  const isSelf = same(body.userId, user.userId);
+  const gone = isSelf ? user : userOf(call);
+  if (!isSelf) ensureOther(call, gone.roleId);
+  ensureNoAuditor(db, gone.userId);
+  removeAccount(db, gone);
+  if (isSelf) session.end();
+  return true;
+}
+
+export const roleRoutes: Routes = {
+  ...roleKind.routes,
+  'POST /biz/role/get': getRole,
+  'POST /biz/portal/welcome/page/list': ({ db, body, tenantId }) => {
+    const routes = menusOf(linesOf(tenantId, db)).map(({ menuUrl }) => menuUrl);
+    return page(
+      welcomePages.filter(({ pageComponentName: name }) => name === 'Home' || routes.includes(name)),
+      body,
+    );
+  },
+  'POST /biz/role/getMenuList': (call) => {
+    ensureRight(call, 'RoleList');
+    const role = roleOf(call);
+    return { ...role, menuDTOList: menuTree(membersOf(call.db, grants, role.roleId)) };
+  },
+  'POST /biz/menu/list': (call) => offered(call).filter(({ menuParentId }) => menuParentId === 0),
+  'POST /biz/menu/menu_list_by_top_2_menu_id': tilesBelow,
+  'POST /biz/role/role_add_menu': addMenus,
+  'DELETE /biz/role/role_delete_menu': deleteMenu,
+  'POST /biz/role/role_user_list': listUsers,
+  'POST /biz/role/get_role_user': (call) => roleUser(userOf(call)),
+  'POST /biz/role/role_user_add': addUser,
+  'POST /biz/role/role_user_modify': modifyUser,
+  'DELETE /biz/role/role_user_delete': deleteUser,
+};

@@ -1,0 +1,48 @@
+import type { PortalStaffDTO } from '../../../src/pages/organisation/records';
+import type { Sample } from '../../core/db';
+import type { Link } from '../../core/links';
+import { brickPlant, college, hospital, platform } from './tenants';
+
+/** The class of the account `student`, who comes first. */
+const students = '罗子涵 苏晓彤/女 丁浩宇 宋佳怡/女 马俊杰 范思远 谢雨桐/女 邓凯文 潘梦瑶/女 杜天佑 程诗琪/女';
+
+const names: [tenantId: number, names: string][] = [
+  [
+    brickPlant,
+    '周建国 陈志强 李秀兰/女 王德发 刘永胜 钱桂芳/女 赵铁柱 孙立军 唐小燕/女 吴长河 郑海波 冯大伟 彭丽华/女 蒋小龙 ' +
+      '韩冬 鲁春梅/女 杨树林 朱宏亮 秦国栋 苗雨欣/女 许明辉 何庆生 欧阳静/女 吕志刚 施文斌 花玉珍/女 张卫东 孔令山 ' +
+      '任晓红/女 曹金宝 严守义 袁月娥/女 华永年 金鑫 柳青/女 魏来 陶建平 史翠萍/女',
+  ],
+  [college, '方文瑞 白雪莹/女 顾一鸣'],
+  [hospital, '石磊 叶思敏/女 崔浩然 洪佳音/女'],
+  [platform, '沈知远 江晓月/女'],
+  [college, students],
+];
+
+const people = names.flatMap(([tenantId, list]) => list.split(' ').map((person) => ({ tenantId, person })));
+
+/** One has only the name and sex that the form asks for. */
+export const sampleStaff = (): Sample<PortalStaffDTO>[] =>
+  people.map(({ tenantId, person }, i) => ({
+    staffId: i + 1,
+    tenantId,
+    staffName: person.replace('/女', ''),
+    staffSex: person.endsWith('/女') ? 'L' : 'M',
+    ...(i !== 36 && { staffTel: i % 6 === 4 ? '' : `1390001${1000 + i * 37}` }),
+  }));
+
+export const sampleStudents = () =>
+  sampleStaff()
+    .filter(({ staffName }) => students.includes(staffName))
+    .map(({ staffId, staffName }, i) => ({ userId: 10 + i, staffId, staffName }));
+
+/** A crew for each shift that forms or fires. */
+export const sampleCrews = (): Sample<Link>[] =>
+  [1, 2, 3, 5, 6].flatMap((shift) =>
+    [0, 1, 2, 3].map((place) => ({
+      linkId: shift * 4 + place - 3,
+      tenantId: brickPlant,
+      ownerId: shift,
+      memberId: shift * 4 + place,
+    })),
+  );

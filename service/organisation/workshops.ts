@@ -1,0 +1,100 @@
+import type { ProductionLineDTO } from '../../src/common/records';
+import type { WorkingShiftDTO, WorkingShiftTypeDTO } from '../../src/pages/organisation/records';
+import { ensure, isEmpty, type Call, type Routes } from '../core/call';
+import { membersOf, saveSelection, unlink } from '../core/links';
+import { ownRecord, ownRows, page, records, unique } from '../core/records';
+import { pointsOf } from '../learning/ledger';
+import { carsOf, machinesOf } from '../masterdata/facts';
+import { kilnCars, machines } from '../masterdata/tables';
+import { gasFlows } from '../materials/tables';
+import { orders } from '../orders/tables';
+import { isOut } from '../production/loads';
+import { workshopName } from './facts';
+import { crews, shifts, staff, workshops } from './tables';
+
+/** What a workshop's row carries for the forms that ask for its machines or kiln cars. */
+function contentOf({ productionLineId }: ProductionLineDTO, { db, body }: Call) {
+  const asked = body.qryIncludeContent;
+  const cars = (state: string) => carsOf(db, productionLineId, state);
+  return {
+    machineDTOList: asked === 'machine' ? machinesOf(db, productionLineId) : null,
+    kilnCarDTOList: asked === 'kilnCar' ? cars(String(body.kilnCarState ?? '')) : null,
+    stateRKilnCarDTOList: asked === 'sintering' ? cars('R') : null,
+    stateWKilnCarDTOList: asked === 'sintering' ? cars('W').filter((car) => !isOut(db, car)) : null,
+  };
+}
+
+const workshopKind = records('/biz/production/line', workshops, {
+  noun: '车间',
+  matches: ({ kilnRoadName }, { body }) => body.qryRoad !== 'Y' || !isEmpty(kilnRoadName),
+  shown: contentOf,
+  beforeSave: unique('productionLineName', '该车间名称已存在'),
+  beforeDelete: ({ productionLineId }, { db }) => {
+    const isUsed = [machines, kilnCars, shifts, orders, gasFlows].some((table) =>
+      db.rows<{ productionLineId: number }>(table as never).some((row) => row.productionLineId === productionLineId),
+    );
+    ensure(!isUsed, '该车间还有机台、窑车、班次、订单或天然气记录，不能删除');
+  },
+});
+
+const shiftTypes: WorkingShiftTypeDTO[] = [
+  { shiftType: 'A', shiftTypeName: '成型部' },
+  { shiftType: 'B', shiftTypeName: '装窑部' },
+  { shiftType: 'C', shiftTypeName: '烧成部' },
+];
+
+const shiftKind = records('/biz/working/shift', shifts, {
+  noun: '班次',
+  numbers: ['productionLineId', 'shiftSort'],
+  filters: ['productionLineId', 'shiftType'],
+  sort: 'shiftSort',
+  byName: ['getWorkingShiftByName', 'shiftName'],
+  shown: ({ productionLineId, shiftType }, { db }) => ({
+    productionLineName: workshopName(db, productionLineId),
+    shiftTypeName: shiftTypes.find((type) => type.shiftType === shiftType)?.shiftTypeName,
+  }),
+  beforeSave: (shift, others, call) => {
+    ownRecord(workshops, shift.productionLineId, call, '请选择生产车间');
+    const rivals = others.filter(
+      ({ productionLineId, shiftType }) => productionLineId === shift.productionLineId && shiftType === shift.shiftType,
+    );
+    unique<WorkingShiftDTO>('shiftName', '该班次名称已存在')(shift, rivals);
+  },
+  beforeDelete: ({ shiftId }, { db }) => unlink(db, crews, 'ownerId', shiftId),
+});
+
+const staffKind = records('/biz/portal/staff', staff, {
+  noun: '员工',
+  search: ['staffName', 'staffTel'],
+  byName: ['getPortalStaffByName', 'staffName'],
+  shown: ({ staffId }, { db, body }) => {
+    const isMember = membersOf(db, crews, Number(body.shiftId)).includes(staffId);
+    return {
+      selected: isEmpty(body.shiftId) ? null : isMember ? 'Y' : 'N',
+      pointTotalValue: pointsOf(db, staffId),
+    };
+  },
+  readOnly: ['pointTotalValue'],
+  beforeDelete: ({ staffId }, { db }) => unlink(db, crews, 'memberId', staffId),
+});
+
+function listCrew(call: Call) {
+  const ids = membersOf(call.db, crews, Number(call.body.shiftId));
+  const crew = ownRows(staff, call).filter(({ staffId }) => ids.includes(staffId));
+  return page(crew, call.body);
+}
+
+function saveCrew(call: Call) {
+  const shift = ownRecord(shifts, call.body.shiftId, call, '该班次不存在');
+  const isStaff = (id: number) => call.db.find(staff, id)?.tenantId === call.tenantId;
+  return saveSelection(call, crews, shift.shiftId, ['staffIdList', 'oldStaffIdList'], isStaff);
+}
+
+export const workshopRoutes: Routes = {
+  ...workshopKind.routes,
+  ...shiftKind.routes,
+  ...staffKind.routes,
+  'POST /biz/working/shift/type/list': () => shiftTypes,
+  'POST /biz/working/shift/staff/list': listCrew,
+  'POST /biz/working/shift/staff/add': saveCrew,
+};

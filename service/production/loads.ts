@@ -1,0 +1,66 @@
+import type { KilnCarDTO } from '../../src/pages/masterdata/records';
+import type { EncastageDetailDTO, EncastageRecordDTO } from '../../src/pages/production/records';
+import type { Db, Stored } from '../core/db';
+import { timeText } from '../core/time';
+import { brickTypes } from '../masterdata/tables';
+import { orders } from '../orders/tables';
+import { loadingLines, totalUpTo } from './facts';
+import { loadings, pushes } from './tables';
+
+export const loadedLines = (db: Db, loading: EncastageRecordDTO): EncastageDetailDTO[] => {
+  const all = loadingLines(db);
+  return loading.spEncastageDetailDTOList.map((line, place) => {
+    const order = db.find(orders, line.orderId);
+    const ofOrder = all.filter(({ orderId }) => orderId === line.orderId);
+    const this_ = ofOrder.find(({ encastageId }) => encastageId === loading.encastageId)!;
+    return {
+      ...line,
+      detailId: loading.encastageId * 100 + place,
+      orderName: order?.orderName,
+      brickTypeName: db.find(brickTypes, order?.brickTypeId)?.brickTypeName,
+      orderBrickAmount: Number(order?.brickAmount ?? 0),
+      accumulateBrickAmount: totalUpTo(
+        ofOrder,
+        this_,
+        (row) => row.encastageTime,
+        (row) => Number(row.brickAmount),
+      ),
+    };
+  });
+};
+
+export const weightOf = (db: Db, lines: readonly EncastageDetailDTO[]) =>
+  lines.reduce((sum, { orderId, brickAmount }) => {
+    const order = db.find(orders, orderId);
+    return sum + Number(brickAmount) * (Number(db.find(brickTypes, order?.brickTypeId)?.standardWeight) || 0);
+  }, 0);
+
+/** What a car carries: its latest loading, until it is free or broken down. */
+export const loadOf = (db: Db, { kilnCarId, kilnCarState }: KilnCarDTO) =>
+  'RW'.includes(kilnCarState) ? db.rows(loadings).findLast((loading) => loading.kilnCarId === kilnCarId) : undefined;
+
+const latestPush = (db: Db, { kilnCarId }: KilnCarDTO) =>
+  db.rows(pushes).findLast((push) => push.inKilnCarId === kilnCarId || push.outKilnCarId === kilnCarId);
+
+/** Whether a car has left the kiln and waits to be unloaded. */
+export const isOut = (db: Db, car: KilnCarDTO) =>
+  car.kilnCarState === 'W' && latestPush(db, car)?.outKilnCarId === car.kilnCarId;
+
+/** How long a car is in the kiln. */
+const FIRING = 36 * 3_600_000;
+
+/** What a car's row tells of its load and its way through the kiln. */
+export function firingFacts(db: Db, car: Stored<KilnCarDTO>) {
+  const load = loadOf(db, car);
+  if (!load) return {};
+  const wentIn = db.rows(pushes).findLast(({ encastageId }) => encastageId === load.encastageId)?.gmtCreated;
+  const lines = load.spEncastageDetailDTOList;
+  return {
+    spEncastageDetailDTOList: loadedLines(db, load),
+    totalBrickAmount: lines.reduce((sum, { brickAmount }) => sum + Number(brickAmount), 0),
+    totalWeight: Math.round(weightOf(db, lines)),
+    intoTheKilnTime: wentIn,
+    estimatedTimeOfKilnDischarge: wentIn && timeText(new Date(new Date(wentIn).getTime() + FIRING)),
+    ...(isOut(db, car) && { kilnCarStateName: '已出窑' }),
+  };
+}

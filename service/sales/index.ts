@@ -1,0 +1,3 @@
+import type { Routes } from '../core/call';
+
+export const salesRoutes: Routes = {};

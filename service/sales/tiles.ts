@@ -1,0 +1,3 @@
+import type { AreaMenus } from '../menus';
+
+export const tiles: AreaMenus = {};

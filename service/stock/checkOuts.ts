@@ -1,0 +1,61 @@
+import type { CheckInRecordDTO, ConsigneeDTO, StorageInDTO } from '../../src/pages/stock/records';
+import { customers } from '../contracts/tables';
+import { ensure, type Routes } from '../core/call';
+import type { Stored } from '../core/db';
+import { asNumber } from '../core/numbers';
+import { ownRecord, ownRows, page, records } from '../core/records';
+import { brickTypes } from '../masterdata/tables';
+import { orders } from '../orders/tables';
+import { namesOf } from './facts';
+import { checkOuts, storageIns } from './tables';
+
+/** No screen keeps them: every plant has these. */
+const consignees: ConsigneeDTO[] = ['贾师傅', '段师傅', '武师傅'].map((consigneeName, i) => ({
+  consigneeId: i + 1,
+  consigneeName,
+}));
+
+const checkOutKind = records('/biz/check/out/record', checkOuts, {
+  noun: '出库记录',
+  numbers: ['customerId', 'consigneeId'],
+  shown: ({ customerId, consigneeId, spCheckOutDetailDTOList }, { db }) => ({
+    customerName: db.find(customers, customerId)?.customerName,
+    consigneeName: consignees.find((one) => one.consigneeId === consigneeId)?.consigneeName,
+    spCheckOutDetailDTOList: (spCheckOutDetailDTOList ?? []).map((line) => ({
+      ...line,
+      brickTypeName: db.find(brickTypes, db.find(orders, line.orderId)?.brickTypeId)?.brickTypeName,
+    })),
+  }),
+  beforeSave: (record, _, call) => {
+    ownRecord(customers, record.customerId, call, '请选择客户');
+    ensure(
+      consignees.some(({ consigneeId }) => consigneeId === record.consigneeId),
+      '请选择运送人',
+    );
+    const lines = record.spCheckOutDetailDTOList;
+    ensure(Array.isArray(lines) && lines.length, '出库至少出库一个订单');
+    record.spCheckOutDetailDTOList = lines.map(({ orderId, orderCheckOutAmount }) => {
+      const order = ownRecord(orders, orderId, call, '请选择订单');
+      ensure(order.customerId === record.customerId, '该订单不属于所选的客户');
+      return { orderId: order.orderId, orderCheckOutAmount: asNumber(orderCheckOutAmount) ?? 0 };
+    });
+  },
+});
+
+export const checkRoutes: Routes = {
+  // What the store took in: no screen enters check-ins of their own.
+  'POST /biz/check/in/record/list': (call) =>
+    page(ownRows(storageIns, call).reverse(), call.body, (row: Stored<StorageInDTO>): CheckInRecordDTO => {
+      const { brickTypeName, locationName } = namesOf(call.db, row);
+      const { storageInId: checkId, inAmount, gmtCreated } = row;
+      return {
+        checkId,
+        brickTypeName: brickTypeName!,
+        amount: Number(inAmount),
+        locationName: locationName!,
+        gmtCreated,
+      };
+    }),
+  ...checkOutKind.routes,
+  'POST /biz/consignee/list': ({ body }) => page(consignees, body),
+};

@@ -1,0 +1,136 @@
+import { carModels, deliveryModes, packageStyles } from '../../src/pages/stock/records';
+import { ownSale } from '../contracts/facts';
+import { contracts, customers } from '../contracts/tables';
+import { ensure, isEmpty, type Body, type Call, type Routes } from '../core/call';
+import type { Db } from '../core/db';
+import { asNumber } from '../core/numbers';
+import { allRows, facts, pdf, table } from '../core/pdf';
+import { ownRecord, records } from '../core/records';
+import { timeText } from '../core/time';
+import { labelOf } from '../core/words';
+import { brickTypes } from '../masterdata/tables';
+import { followStage } from '../orders/stages';
+import { orders } from '../orders/tables';
+import { bricksShipped, ensureStock, goodsOf, namesOf, quantityOf, type DispatchLine } from './facts';
+import { dispatches, locations } from './tables';
+
+/** The lines of a save, checked against the stock all together. */
+function linesIn(call: Call): DispatchLine[] {
+  const entered = call.body.spStorageOutDetailDTOList;
+  ensure(Array.isArray(entered) && entered.length, '至少出库一个产品');
+  const lines = entered.map((line: Body) => {
+    const { brickTypeId } = ownRecord(brickTypes, line.brickTypeId, call, '请选择产品');
+    const { locationId } = ownRecord(locations, line.locationId, call, '请选择库位');
+    const packageStyle = String(line.packageStyle);
+    ensure(labelOf(packageStyles, packageStyle), '请选择包装形式');
+    return {
+      brickTypeId,
+      locationId,
+      outAmount: quantityOf(line.outAmount),
+      packageAmount: asNumber(line.packageAmount) ?? '',
+      outWeight: asNumber(line.outWeight) ?? '',
+      packageStyle,
+    };
+  });
+  ensureStock(
+    call,
+    lines.map((line) => ({ ...line, amount: -line.outAmount })),
+  );
+  return lines;
+}
+
+const followDispatches = (db: Db) => {
+  const begun = db.rows(orders).filter(({ orderState }) => orderState === 'J');
+  followStage(
+    db,
+    'J',
+    [...bricksShipped(db), ...begun].map(({ orderId }) => orderId),
+  );
+};
+
+const dispatchKind = records('/biz/storage/out', dispatches, {
+  noun: '出库记录',
+  numbers: ['customerId', 'contractId'],
+  filters: ['customerId'],
+  // The list of the own stock shows one day; that of the partners' stock begins with it.
+  matches: ({ storageOutType, checkOutTime }, { body }) => {
+    if ((storageOutType ?? '') !== String(body.storageOutType ?? '')) return false;
+    if (isEmpty(body.checkOutTime)) return true;
+    return storageOutType === 'B' ? checkOutTime >= String(body.checkOutTime) : checkOutTime === body.checkOutTime;
+  },
+  shown: (dispatch, { db }) => ({
+    customerName: db.find(customers, dispatch.customerId)?.customerName,
+    contractName: db.find(contracts, dispatch.contractId)?.contractName ?? null,
+    deliveryModeName: labelOf(deliveryModes, dispatch.deliveryMode),
+    carModelsName: labelOf(carModels, dispatch.carModels),
+    spStorageOutDetailDTOList: (dispatch.spStorageOutDetailDTOList ?? []).map((line, place) => ({
+      ...line,
+      ...namesOf(db, line),
+      detailId: dispatch.storageOutId * 100 + place,
+      packageStyleName: labelOf(packageStyles, line.packageStyle),
+    })),
+  }),
+  beforeSave: (dispatch, _, call, replaced) => {
+    ensure(!replaced, '出库记录不能修改');
+    const { customerId } = ownRecord(customers, dispatch.customerId, call, '请选择需货单位');
+    if (isEmpty(dispatch.contractId)) dispatch.contractId = null;
+    else {
+      const contract = ownSale(dispatch.contractId, call, '该合同不存在');
+      ensure(contract.partyA === customerId, '该合同不属于所选的需货单位');
+    }
+    ensure(labelOf(deliveryModes, dispatch.deliveryMode), '请选择运输方式');
+    dispatch.spStorageOutDetailDTOList = linesIn(call);
+  },
+  afterSave: (_, { db }) => followDispatches(db),
+  afterDelete: (_, { db }) => followDispatches(db),
+});
+
+/** Saves a new dispatch; with an id the lines go to that one, whose head stays as it is. */
+function dispatch(call: Call): unknown {
+  const { db, body } = call;
+  if (isEmpty(body.storageOutId)) return (dispatchKind.routes['POST /biz/storage/out/add'] as typeof dispatch)(call);
+  const record = ownRecord(dispatches, body.storageOutId, call, '该出库记录不存在');
+  const added = linesIn(call).map((line) => ({ ...line, gmtCreated: timeText() }));
+  const spStorageOutDetailDTOList = [...(record.spStorageOutDetailDTOList ?? []), ...added];
+  const pictures = Array.isArray(body.compressFileList) && { compressFileList: body.compressFileList };
+  db.change(dispatches, record, { spStorageOutDetailDTOList, ...pictures });
+  followDispatches(db);
+  return record;
+}
+
+const lineColumns = {
+  产品: goodsOf,
+  件数: 'packageAmount',
+  数量: 'outAmount',
+  '重量(吨)': 'outWeight',
+  包装形式: 'packageStyleName',
+} as const;
+
+export const dispatchRoutes: Routes = {
+  ...dispatchKind.routes,
+  'POST /biz/storage/out/add': dispatch,
+  'POST /biz/generate/pdf/storage_out': pdf('出库管理', (call) => [
+    table(allRows(dispatchKind.list, call), {
+      发货日期: 'checkOutTime',
+      需货单位: 'customerName',
+      运输车号: 'licensePlate',
+      联系电话: 'driverTel',
+      产品: (row) => row.spStorageOutDetailDTOList?.map((line) => `${goodsOf(line)} ${line.outAmount}块`).join('\n'),
+    }),
+  ]),
+  'POST /biz/generate/pdf/storage_out_detail': pdf('出库单', (call) => {
+    const record = dispatchKind.get(call);
+    const about = facts({
+      发货日期: record.checkOutTime,
+      需货单位: record.customerName,
+      客户合同: record.contractName,
+      运输方式: record.deliveryModeName,
+      运输车号: record.licensePlate,
+      承运人: record.driverName,
+      联系电话: record.driverTel,
+      收货人: record.consignee,
+      备注: record.remark,
+    });
+    return [about, table(record.spStorageOutDetailDTOList, lineColumns)];
+  }),
+};

@@ -1,0 +1,165 @@
+import { exact } from '../../src/common/numbers';
+import type { StorageOutDetailDTO } from '../../src/pages/stock/records';
+import { ensure, isEmpty, same, type Body, type Call } from '../core/call';
+import type { Db } from '../core/db';
+import { asNumber, sum } from '../core/numbers';
+import { timeText } from '../core/time';
+import { brickSeries, brickTypes } from '../masterdata/tables';
+import type { Made } from '../orders/stages';
+import { orders } from '../orders/tables';
+import { checkOuts, corrections, dispatches, locationAreas, locations, storageIns } from './tables';
+
+/** Bricks that came into a location or, below 0, left it. */
+export interface Movement {
+  tenantId: number;
+  brickTypeId: number;
+  locationId: number;
+  amount: number;
+  operator: string;
+  customerId?: number;
+  gmtCreated: string;
+}
+
+/** Every movement of all tenants, the oldest first. */
+export function movements(db: Db): Movement[] {
+  const arrived = db.rows(storageIns).map((row) => ({
+    ...row,
+    amount: Number(row.inAmount),
+    customerId: db.find(orders, row.orderId)?.customerId,
+  }));
+  const sent = dispatchLines(db).map(({ dispatch, ...line }) => ({
+    ...line,
+    tenantId: dispatch.tenantId,
+    amount: -Number(line.outAmount),
+    operator: dispatch.operator,
+    customerId: dispatch.customerId,
+    gmtCreated: line.gmtCreated ?? dispatch.gmtCreated,
+  }));
+  return [...arrived, ...sent].sort((a, b) => a.gmtCreated.localeCompare(b.gmtCreated));
+}
+
+/** How many bricks some movements brought in, and how many they took out. */
+export const cameIn = (rows: Movement[]) => sum(rows.map(({ amount }) => Math.max(0, amount)));
+export const wentOut = (rows: Movement[]) => sum(rows.map(({ amount }) => Math.max(0, -amount)));
+
+/** A line as it is kept; one that was added to a dispatch later has a time of its own. */
+export type DispatchLine = StorageOutDetailDTO & { gmtCreated?: string };
+
+const dispatchLines = (db: Db) =>
+  db
+    .rows(dispatches)
+    .flatMap((dispatch) =>
+      ((dispatch.spStorageOutDetailDTOList ?? []) as DispatchLine[]).map((line) => ({ ...line, dispatch })),
+    );
+
+/** What the store took in for each order. */
+export const bricksStored = (db: Db): Made[] =>
+  db
+    .rows(storageIns)
+    .flatMap(({ orderId, storageInTime, inAmount, gmtCreated }) =>
+      orderId ? { orderId, productionTime: storageInTime, amount: Number(inAmount), gmtCreated } : [],
+    );
+
+/**
+ * What left for each order. A line names none: it counts for the orders of its contract with that type, the oldest
+ * first, and a surplus for the last.
+ */
+export function bricksShipped(db: Db): Made[] {
+  const wanted = new Map(db.rows(orders).map((order) => [order.orderId, Number(order.brickAmount ?? 0)]));
+  return dispatchLines(db).flatMap(({ dispatch: { contractId, checkOutTime, gmtCreated }, brickTypeId, outAmount }) => {
+    const fitting = db
+      .rows(orders)
+      .filter((order) => same(order.contractId, contractId) && order.brickTypeId === brickTypeId);
+    let left = Number(outAmount);
+    return fitting.flatMap(({ orderId }, place) => {
+      const open = wanted.get(orderId)!;
+      const amount = place === fitting.length - 1 ? left : Math.min(left, Math.max(0, open));
+      wanted.set(orderId, exact(open - amount));
+      left = exact(left - amount);
+      return amount ? { orderId, productionTime: checkOutTime, amount, gmtCreated } : [];
+    });
+  });
+}
+
+/** How many bricks of a type came in and went out in all; what a partner makes of it lies in the partner's store. */
+export function totalsOf(db: Db, brickTypeId: number) {
+  const owner = db.find(brickTypes, brickTypeId)?.tenantId;
+  const ofType = movements(db).filter((row) => row.brickTypeId === brickTypeId && row.tenantId === owner);
+  const correction = db.find(corrections, brickTypeId);
+  return {
+    checkInAmount: exact(cameIn(ofType) + (correction?.checkInAmount ?? 0)),
+    checkOutAmount: exact(wentOut(ofType) + (correction?.checkOutAmount ?? 0)),
+  };
+}
+
+/** Keeps by how much typed totals differ from the records. */
+export function correctTotals(brickTypeId: number, { db, body, tenantId }: Call) {
+  const typed = { checkInAmount: asNumber(body.checkInAmount), checkOutAmount: asNumber(body.checkOutAmount) };
+  if (isEmpty(typed.checkInAmount) && isEmpty(typed.checkOutAmount)) return;
+  const before = db.find(corrections, brickTypeId);
+  const now = totalsOf(db, brickTypeId);
+  const corrected = (key: keyof typeof now) =>
+    (before?.[key] ?? 0) + (isEmpty(typed[key]) ? 0 : Number(typed[key]) - now[key]);
+  if (before) db.remove(corrections, before);
+  db.rows(corrections).push({
+    brickTypeId,
+    tenantId,
+    gmtCreated: timeText(),
+    checkInAmount: corrected('checkInAmount'),
+    checkOutAmount: corrected('checkOutAmount'),
+  });
+}
+
+export const stockOf = (db: Db, brickTypeId: number) => {
+  const { checkInAmount, checkOutAmount } = totalsOf(db, brickTypeId);
+  return exact(checkInAmount - checkOutAmount);
+};
+
+/** Whether the stock's records name a brick type, customer, contract or order. */
+export const isInStock = (
+  db: Db,
+  named: Partial<Pick<Movement, 'brickTypeId' | 'customerId'> & { contractId: number; orderId: number }>,
+) => {
+  const handedOver = db.rows(checkOuts).flatMap((record) => [record, ...(record.spCheckOutDetailDTOList ?? [])]);
+  return [...movements(db), ...db.rows(dispatches), ...handedOver].some((row) =>
+    Object.entries(named).every(([key, id]) => (row as unknown as Body)[key] === id),
+  );
+};
+
+/** The names behind the ids of a type and a location; the type can be another tenant's. */
+export function namesOf(db: Db, { brickTypeId, locationId }: { brickTypeId: number; locationId: number }) {
+  const type = db.find(brickTypes, brickTypeId);
+  const location = db.find(locations, locationId);
+  return {
+    seriesId: type?.seriesId,
+    seriesName: db.find(brickSeries, type?.seriesId)?.seriesName,
+    brickTypeName: type?.brickTypeName,
+    standardSize: type?.standardSize ?? null,
+    locationName: location?.locationName,
+    locationAreaId: location?.locationAreaId,
+    locationAreaName: db.find(locationAreas, location?.locationAreaId)?.locationAreaName,
+  };
+}
+
+/** Refuses a change that would leave a location with fewer bricks of a type than none. */
+export function ensureStock(call: Call, changes: Pick<Movement, 'brickTypeId' | 'locationId' | 'amount'>[]) {
+  const all = movements(call.db).filter(({ tenantId }) => tenantId === call.tenantId);
+  for (const { brickTypeId, locationId } of changes) {
+    const isHere = (row: Pick<Movement, 'brickTypeId' | 'locationId'>) =>
+      row.brickTypeId === brickTypeId && row.locationId === locationId;
+    const here = all.filter(isHere);
+    const before = exact(cameIn(here) - wentOut(here));
+    const after = sum([before, ...changes.filter(isHere).map(({ amount }) => amount)]);
+    const name = call.db.find(locations, locationId)?.locationName;
+    ensure(after >= 0 || after >= before, `出库数量不能大于库位“${name}”的库存数量[${before}]`);
+  }
+}
+
+export function quantityOf(value: unknown) {
+  const amount = Number(asNumber(value));
+  ensure(amount > 0, '数量应大于 0');
+  return amount;
+}
+
+export const goodsOf = ({ seriesName, brickTypeName }: { seriesName?: string; brickTypeName?: string }) =>
+  [seriesName, brickTypeName].filter(Boolean).join('-');

@@ -1,0 +1,85 @@
+import { exact } from '../../src/common/numbers';
+import type { InventoryDetailDTO, InventoryDTO } from '../../src/pages/stock/records';
+import { customers } from '../contracts/tables';
+import { isEmpty, same, type Call, type Routes } from '../core/call';
+import { allRows, pdf, table } from '../core/pdf';
+import { page } from '../core/records';
+import { brickTypes } from '../masterdata/tables';
+import { cameIn, goodsOf, movements, namesOf, wentOut, type Movement } from './facts';
+
+/** What each location has of each type. */
+function inventory(call: Call) {
+  const { db, body, tenantId } = call;
+  const groups = new Map<string, Movement[]>();
+  for (const row of movements(db).filter((one) => one.tenantId === tenantId)) {
+    const key = `${row.brickTypeId}/${row.locationId}`;
+    groups.set(key, [...(groups.get(key) ?? []), row]);
+  }
+  const rows = [...groups.values()].map((group, i): InventoryDTO => {
+    const { brickTypeId, locationId, gmtCreated } = group[0];
+    const { seriesId, ...names } = namesOf(db, group[0]);
+    return {
+      inventoryId: i + 1,
+      brickTypeId,
+      locationId,
+      ...names,
+      standardWeight: Number(db.find(brickTypes, brickTypeId)?.standardWeight) || null,
+      storageInAmount: cameIn(group),
+      storageOutAmount: wentOut(group),
+      gmtCreated,
+      gmtModified: group.length > 1 ? group.at(-1)!.gmtCreated : null,
+    };
+  });
+  const asked = (['brickTypeId', 'locationAreaId', 'locationId'] as const).filter((key) => !isEmpty(body[key]));
+  const word = String(body.searchKeyWord ?? '');
+  const found = rows.filter(
+    (row) =>
+      asked.every((key) => same(row[key], body[key])) &&
+      [row.brickTypeName, row.standardSize].some((text) => (text ?? '').includes(word)),
+  );
+  return page(found, body);
+}
+
+/** The movements of a type with its stock before and after each, the newest first. */
+function inventoryDetail({ db, body, tenantId }: Call) {
+  let stock = 0;
+  const ofType = movements(db).filter((row) => row.tenantId === tenantId && same(row.brickTypeId, body.brickTypeId));
+  const rows = ofType.map((row, i): InventoryDetailDTO => {
+    const before = stock;
+    stock = exact(stock + row.amount);
+    const { locationName, locationAreaName } = namesOf(db, row);
+    return {
+      storageInId: i + 1,
+      beforeInventoryAmount: before,
+      storageInAmount: row.amount > 0 ? row.amount : null,
+      storageOutAmount: row.amount < 0 ? -row.amount : null,
+      afterInventoryAmount: stock,
+      locationName,
+      locationAreaName,
+      operatorName: row.operator,
+      customerName: db.find(customers, row.customerId)?.customerName ?? null,
+      gmtCreated: row.gmtCreated,
+    };
+  });
+  return page(rows.reverse(), body);
+}
+
+const stockColumns = {
+  砖型: goodsOf,
+  库区: 'locationAreaName',
+  库位: 'locationName',
+  入库总数: 'storageInAmount',
+  出库总数: 'storageOutAmount',
+  现有库存: (row: InventoryDTO) => exact(Number(row.storageInAmount) - Number(row.storageOutAmount)),
+} as const;
+
+export const inventoryRoutes: Routes = {
+  'POST /biz/inventory/list': inventory,
+  'POST /biz/inventory/detail': inventoryDetail,
+  'POST /biz/generate/pdf/inventory_brick_type': pdf('库存清单', (call) => [
+    table(allRows(inventory, call), stockColumns),
+  ]),
+  'POST /biz/generate/pdf/inventory_location': pdf('清点库存', (call) => [
+    table(allRows(inventory, call), stockColumns),
+  ]),
+};

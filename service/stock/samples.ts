@@ -1,0 +1,144 @@
+import type {
+  CheckOutRecordDTO,
+  LocationAreaDTO,
+  StorageInDTO,
+  StorageLocationDTO,
+  StorageOutDTO,
+} from '../../src/pages/stock/records';
+import type { Sample } from '../core/db';
+import { daysAgo, earlierToday } from '../core/time';
+import { sampleBrickTypes } from '../masterdata/samples/bricks';
+import { sampleOrders } from '../orders/samples';
+import { brickPlant, partner } from '../organisation/samples/tenants';
+import { partsAt } from '../production/samples/parts';
+
+const areas: [tenantId: number, name: string, ...locations: string[]][] = [
+  [brickPlant, '成品一库', 'A-01', 'A-02', 'A-03'],
+  [brickPlant, '成品二库', 'B-01', 'B-02'],
+  [brickPlant, '露天堆场', 'C-01'],
+  [partner, '北辰成品库', 'N-01', 'N-02'],
+];
+
+export const sampleAreas = (): Sample<LocationAreaDTO>[] =>
+  areas.map(([tenantId, locationAreaName], i) => ({
+    locationAreaId: i + 1,
+    tenantId,
+    locationAreaName,
+    locationAreaSort: (i + 1) * 10,
+  }));
+
+export const sampleLocations = (): Sample<StorageLocationDTO>[] =>
+  areas
+    .flatMap(([tenantId, , ...names], i) =>
+      names.map((locationName) => ({ tenantId, locationName, locationAreaId: i + 1 })),
+    )
+    .map((location, i) => ({ locationId: i + 1, ...location, locationSort: (i + 1) * 10 }));
+
+/** Each type has its place. */
+const placeOf = (tenantId: number, brickTypeId: number) =>
+  tenantId === partner ? 7 + (brickTypeId % 2) : 1 + (brickTypeId % 5);
+
+interface Stored {
+  tenantId: number;
+  orderId?: number;
+  brickTypeId: number;
+  amount: number;
+  day: string;
+  gmtCreated?: string;
+}
+
+/** What the orders brought in, some stock goods without one, and today's work, more than a page. */
+export function sampleStorageIns(): Sample<StorageInDTO>[] {
+  const types = sampleBrickTypes();
+  const goods: Stored[] = [1, 2, 4, 8, 10, 13].map((brickTypeId, i) => ({
+    tenantId: brickPlant,
+    brickTypeId,
+    amount: 3000 - i * 250,
+    day: daysAgo(12 - i),
+  }));
+  const { brickTypeId } = sampleOrders()[6];
+  const today: Stored[] = Array.from({ length: 9 }, (_, i) => ({
+    tenantId: brickPlant,
+    ...(i % 4 === 3 ? { brickTypeId: 1 } : { orderId: 7, brickTypeId }),
+    amount: 60 + i * 10,
+    day: daysAgo(0),
+    gmtCreated: earlierToday(140 - i * 10),
+  }));
+  return [...partsAt(3), ...goods, ...today].map(({ tenantId, orderId, brickTypeId, amount, day, gmtCreated }, i) => {
+    const { standardWeight, standardSize } = types[brickTypeId - 1];
+    const weight = Number(standardWeight ?? 0);
+    return {
+      storageInId: i + 1,
+      tenantId,
+      brickTypeId,
+      orderId: orderId ?? null,
+      inAmount: amount,
+      packageAmount: Math.ceil(amount / 200),
+      actualSingleWeight: weight || null,
+      actualTotalWeight: Math.round(amount * weight),
+      actualSize: standardSize ?? null,
+      locationId: placeOf(tenantId, brickTypeId),
+      location: i % 4 === 1 ? '靠门摆放' : '',
+      operator: tenantId === partner ? '贺长林' : '周建国',
+      storageInTime: day,
+      ...(gmtCreated && { gmtCreated }),
+    };
+  });
+}
+
+/** The first is past the time in which it may be changed; today's fill more than a page. */
+export function sampleStorageOuts(): Sample<StorageOutDTO>[] {
+  const orders = sampleOrders();
+  const early = partsAt(4).map((part) => ({ ...part, hasContract: true }));
+  const today = Array.from({ length: 8 }, (_, i) => {
+    const { contractId, customerId, brickTypeId } = orders[i % 2 ? 0 : 4];
+    const times = { day: daysAgo(0), gmtCreated: earlierToday(120 - i * 10) };
+    return { ...times, contractId, customerId, brickTypeId, amount: 40 + i * 5, hasContract: i % 3 !== 2 };
+  });
+  return [...early, ...today].map(
+    ({ contractId, customerId, brickTypeId, amount, day, gmtCreated, hasContract }, i) => ({
+      storageOutId: i + 1,
+      tenantId: brickPlant,
+      storageOutType: null,
+      customerId,
+      contractId: hasContract ? contractId : null,
+      checkOutTime: day,
+      expectDeliveryTime: i % 4 === 3 ? null : day,
+      deliveryMode: ['T', 'E', 'R'][i % 3],
+      carModels: '',
+      licensePlate: `晋A·${3187 + i * 41}`,
+      driverName: i % 3 === 1 ? '' : '宋师傅',
+      driveNameExt: '',
+      driverTel: `1390003${2000 + i * 17}`,
+      consignee: i % 4 === 2 ? '' : '梁思琪',
+      consigneeTel: '',
+      remark: i % 5 === 1 ? '卸车时轻拿轻放' : '',
+      operator: '周建国',
+      compressFileList: [],
+      spStorageOutDetailDTOList: [
+        {
+          brickTypeId,
+          locationId: placeOf(brickPlant, brickTypeId),
+          outAmount: amount,
+          packageAmount: Math.ceil(amount / 200),
+          outWeight: Math.round(amount * 4.2) / 1000,
+          packageStyle: 'T',
+        },
+      ],
+      gmtCreated,
+    }),
+  );
+}
+
+export const sampleCheckOuts = (): Sample<CheckOutRecordDTO>[] =>
+  [1, 3, 5].map((orderId, i) => ({
+    checkOutId: i + 1,
+    tenantId: brickPlant,
+    customerId: sampleOrders()[orderId - 1].customerId,
+    consigneeId: 1 + (i % 2),
+    checkOutTime: daysAgo(4 - i),
+    driverName: '宋师傅',
+    driverTel: '13900032000',
+    licensePlate: '晋A·3187',
+    spCheckOutDetailDTOList: [{ orderId, orderCheckOutAmount: 300 + i * 40 }],
+  }));

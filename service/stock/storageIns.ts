@@ -1,0 +1,66 @@
+import { contracts, customers } from '../contracts/tables';
+import { ensure, isEmpty, same, type Routes } from '../core/call';
+import { allRows, pdf, table } from '../core/pdf';
+import { ownRecord, records } from '../core/records';
+import { brickTypes } from '../masterdata/tables';
+import { followStage, orderAtWork } from '../orders/stages';
+import { orders } from '../orders/tables';
+import { ensureStock, goodsOf, namesOf, quantityOf } from './facts';
+import { locations, storageIns } from './tables';
+
+const storageInKind = records('/biz/storage/in', storageIns, {
+  noun: '入库记录',
+  numbers: [
+    'brickTypeId',
+    'orderId',
+    'inAmount',
+    'packageAmount',
+    'actualSingleWeight',
+    'actualTotalWeight',
+    'locationId',
+  ],
+  filters: ['gmtCreated', 'brickTypeId'],
+  shown: (row, { db }) => {
+    const order = db.find(orders, row.orderId);
+    return {
+      ...namesOf(db, row),
+      orderName: order?.orderName,
+      productionLineId: order?.productionLineId,
+      customerName: db.find(customers, order?.customerId)?.customerName,
+      contractName: db.find(contracts, order?.contractId)?.contractName,
+    };
+  },
+  beforeSave: (row, _, call, replaced) => {
+    const amount = quantityOf(row.inAmount);
+    ownRecord(locations, row.locationId, call, '请选择库位');
+    if (!same(row.orderId, replaced?.orderId) && !isEmpty(row.orderId)) {
+      row.brickTypeId = orderAtWork(row.orderId, call).brickTypeId;
+    } else if (row.brickTypeId !== replaced?.brickTypeId) {
+      ensure(isEmpty(row.orderId), '不能更改订单的砖型');
+      ownRecord(brickTypes, row.brickTypeId, call, '请选择要入库的砖型');
+    }
+    ensureStock(call, [
+      { brickTypeId: row.brickTypeId, locationId: row.locationId, amount },
+      ...(replaced ? [{ ...replaced, amount: -Number(replaced.inAmount) }] : []),
+    ]);
+  },
+  afterSave: ({ orderId }, { db }) => followStage(db, 'F', orderId ? [orderId] : []),
+  beforeDelete: (row, call) => ensureStock(call, [{ ...row, amount: -Number(row.inAmount) }]),
+  afterDelete: ({ orderId }, { db }) => followStage(db, 'F', orderId ? [orderId] : []),
+});
+
+export const storageInRoutes: Routes = {
+  ...storageInKind.routes,
+  'POST /biz/generate/pdf/storage_in': pdf('入库管理', (call) => [
+    table(allRows(storageInKind.list, call), {
+      入库日期: 'storageInTime',
+      砖型: (row) => row.orderName ?? goodsOf(row),
+      件数: 'packageAmount',
+      数量: 'inAmount',
+      '总重(吨)': (row) => Number(row.actualTotalWeight) / 1000,
+      库区: 'locationAreaName',
+      库位: 'locationName',
+      备注: 'location',
+    }),
+  ]),
+};
