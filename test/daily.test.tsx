@@ -104,13 +104,15 @@ test('a report is kept as a draft, submitted, shared for points, and scored by i
   expect(newest().finishedWork).toBe('排产');
 });
 
-test('two quick taps on a way of sharing book it once', async () => {
+test('a way of sharing that is tapped again is booked once, also on a new panel', async () => {
   await signIn('planner');
   const before = await balance();
   await press('我的日报');
   await press('分享');
   service.interfere('/biz/portal/share/record/list', 'late');
   await press('微信朋友圈');
+  await press('取消');
+  await press('分享');
   await press('微信朋友圈');
   expect(sent('POST /biz/portal/share/record/list')).toHaveLength(1);
   await idle();

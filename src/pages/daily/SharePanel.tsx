@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import {
   constants,
@@ -23,18 +22,20 @@ interface Props {
   onClose: () => void;
 }
 
+/** The shares whose booking is on its way, also after the panel was closed: another would earn its points again. */
+const booking = new Set<string>();
+
 /** Hands the page of a report to WeChat; the first share in each way earns points, whatever becomes of it there. */
 export function SharePanel({ screen, daily, onClose }: Props) {
   const { dailyId, dailyDate } = daily;
   const { userId, userName } = constants.loginUser ?? {};
   const webpageUrl = `${constants.sharePageAddr}/html/share/dailyShare.html?dailyId=${dailyId}`;
-  /** The ways whose booking is on its way. */
-  const booking = useRef(new Set<number>()).current;
 
   const book = (scene: number) => {
-    if (booking.has(scene)) return;
-    booking.add(scene);
-    const end = () => void booking.delete(scene);
+    const key = `${dailyId}/${scene}`;
+    if (booking.has(key)) return;
+    booking.add(key);
+    const end = () => void booking.delete(key);
     const share = { shareAddr: webpageUrl, userId, shareScen: String(scene) };
     const send = (path: string, body: object, then?: () => void) =>
       httpPost(
