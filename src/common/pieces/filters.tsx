@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Image, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { Chips, type Option } from './Chips';
-import { grey } from './CommonStyles';
+import { grey, red } from './CommonStyles';
 import { IconButton } from './IconButton';
 import { useDayPicker } from './useDayPicker';
 
@@ -24,6 +24,39 @@ export const SearchBar = ({ placeholder, value, onChange, onSubmit }: SearchBarP
       onSubmitEditing={onSubmit}
       returnKeyType="search"
     />
+  </View>
+);
+
+interface TabFilterProps<Value> {
+  options: readonly Option<Value>[];
+  value: Value;
+  onChange: (value: Value) => void;
+  /** Of the chosen tab and its line. */
+  colour?: string;
+}
+
+/** A choice among a few kinds, as tabs that share the width; a tap on the chosen one asks anew. */
+export const TabFilter = <Value extends string | number | null>({
+  options,
+  value,
+  onChange,
+  colour = red,
+}: TabFilterProps<Value>) => (
+  <View style={styles.tabs}>
+    {options.map((option) => {
+      const isChosen = option.value === value;
+      return (
+        <Pressable
+          key={option.value}
+          role="radio"
+          aria-checked={isChosen}
+          style={[styles.tab, isChosen && { borderBottomWidth: 2, borderBottomColor: colour }]}
+          onPress={() => onChange(option.value)}
+        >
+          <Text style={[styles.tabText, isChosen && { color: colour }]}>{option.label}</Text>
+        </Pressable>
+      );
+    })}
   </View>
 );
 
@@ -72,6 +105,9 @@ const styles = StyleSheet.create({
     borderColor: '#E0E0E0',
     borderRadius: 20,
   },
+  tabs: { flexDirection: 'row' },
+  tab: { flex: 1, paddingVertical: 10, borderBottomWidth: 1, borderBottomColor: '#E0E0E0', alignItems: 'center' },
+  tabText: { fontSize: 16, fontWeight: 'bold', color: '#404040' },
   icon: { width: 24, height: 24 },
   input: { flex: 1, paddingVertical: 10, fontSize: 15 },
   hint: { color: grey },
