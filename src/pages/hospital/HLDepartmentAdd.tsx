@@ -18,10 +18,11 @@ export class HLDepartmentAdd extends RecordFormScreen<
   override path = '/biz/hl/department';
 
   override loadChoices() {
+    const list = ['hospitals', '/biz/hl/hospital/list', { pageSize: 15 }] as const;
+    if (this.recordId || this.params.hospitalId) return this.loadOptions(...list);
     // A new department without a campus begins in the first.
     const chooseFirst = ([first]: HlHospitalDTO[]) => first && this.chooseHospital(first);
-    const isOpen = !this.recordId && !this.params.hospitalId;
-    this.loadOptions('hospitals', '/biz/hl/hospital/list', { pageSize: 15 }, isOpen ? chooseFirst : undefined);
+    this.loadOptions(...list, chooseFirst, (reply) => this.showFailure(reply));
   }
 
   private chooseHospital = ({ hospitalId, hospitalName }: HlHospitalDTO) =>
