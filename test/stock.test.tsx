@@ -21,6 +21,7 @@ import {
   press,
   pull,
   refused,
+  request,
   sent,
   service,
   shown,
@@ -406,4 +407,62 @@ test('a location has what its rows say less what other lines take of the same ty
   const row = { locationId: 4, locationName: 'B-01', storageInAmount: 1000, storageOutAmount: 200 };
   const line = { brickTypeId: 1, locationId: 4, outAmount: '300', packageAmount: 1, outWeight: 1, packageStyle: 'T' };
   expect(stockLeft(row, 1, [line, { ...line, brickTypeId: 2 }, { ...line, locationId: 5 }])).toBe(500);
+});
+
+describe('a dispatch moves on', () => {
+  const place = { brickTypeId: 1, locationId: 1 };
+  const take = (outAmount: number, brickTypeId = 1) =>
+    post('/biz/storage/out/add', {
+      customerId: service.db.find(contracts, 20)!.partyA,
+      contractId: 20,
+      checkOutTime: dayAfter(0),
+      deliveryMode: 'T',
+      licensePlate: '晋A·1',
+      driverTel: '139',
+      spStorageOutDetailDTOList: [
+        { ...place, brickTypeId, outAmount, packageAmount: 1, outWeight: 0.1, packageStyle: 'T' },
+      ],
+    });
+  /** Two orders of one contract for different types, with stock of both. */
+  const twoOrders = () => {
+    const [first, second] = service.db.rows(orders).slice(-2);
+    Object.assign(first, { contractId: 20, brickTypeId: 1 });
+    Object.assign(second, { contractId: 20, brickTypeId: 2 });
+    return [first, second];
+  };
+
+  beforeEach(async () => {
+    await login('keeper');
+    for (const brickTypeId of [1, 2]) {
+      await post('/biz/storage/in/add', {
+        ...place,
+        brickTypeId,
+        inAmount: 90,
+        packageAmount: 1,
+        storageInTime: dayAfter(0),
+      });
+    }
+  });
+
+  test('no order that still waits for its plan', async () => {
+    const [order] = twoOrders();
+    expect(await take(5)).toMatchObject({ code: 200 });
+    expect([order.orderState, bricksOf(madeFor(service.db, order, 'J'))]).toEqual(['A', 5]);
+    order.orderState = 'B';
+    await take(5);
+    expect(order.orderState).toBe('J');
+  });
+
+  test('only the orders whose bricks it takes, so that a restarted one stays', async () => {
+    const [restarted, other] = twoOrders();
+    Object.assign(other, { orderState: 'B' });
+    Object.assign(restarted, { orderState: 'J' });
+    const { storageOutId } = (await take(5, 2)).data;
+    expect([restarted.orderState, other.orderState]).toEqual(['J', 'J']);
+    await request('DELETE', '/biz/storage/out/delete', { storageOutId });
+    expect([restarted.orderState, other.orderState]).toEqual(['J', 'B']);
+    const own = (await take(5)).data;
+    await request('DELETE', '/biz/storage/out/delete', { storageOutId: own.storageOutId });
+    expect(restarted.orderState).toBe('B');
+  });
 });

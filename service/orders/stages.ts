@@ -33,14 +33,17 @@ export const madeFor = (db: Db, { orderId }: Pick<OrderDTO, 'orderId'>, stage: S
 
 export const bricksOf = (made: Pick<Made, 'amount'>[]) => sum(made.map(({ amount }) => amount));
 
-/** The orders' states in their sequence. */
-const sequence = ['A', 'B', ...stages, 'K', '0XX'];
+/** The states of planned orders in their sequence. */
+const sequence = ['B', ...stages, 'K', '0XX'];
 
-/** Lets the states of orders follow their records of one stage: on with the first, back when the last is gone. */
+/**
+ * Lets the states of orders follow their records of one stage: on with the first, back when the last is gone. An order
+ * without a plan waits for it, whatever left the stock for it.
+ */
 export function followStage(db: Db, stage: Stage, orderIds: number[]) {
   for (const orderId of new Set(orderIds)) {
     const order = db.find(orders, orderId);
-    if (!order) continue;
+    if (!order || order.orderState === 'A') continue;
     const isBefore = sequence.indexOf(order.orderState) < sequence.indexOf(stage);
     const hasBegun = madeFor(db, order, stage).length > 0;
     const latest = stages.findLast((one) => madeFor(db, order, one).length > 0) ?? 'B';

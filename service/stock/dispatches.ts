@@ -1,7 +1,7 @@
 import { carModels, deliveryModes, packageStyles } from '../../src/pages/stock/records';
 import { ownSale } from '../contracts/facts';
 import { contracts, customers } from '../contracts/tables';
-import { ensure, isEmpty, type Body, type Call, type Routes } from '../core/call';
+import { ensure, isEmpty, type Body, type Call, type Route, type Routes } from '../core/call';
 import type { Db } from '../core/db';
 import { asNumber } from '../core/numbers';
 import { allRows, facts, pdf, table } from '../core/pdf';
@@ -10,7 +10,6 @@ import { timeText } from '../core/time';
 import { labelOf } from '../core/words';
 import { brickTypes } from '../masterdata/tables';
 import { followStage } from '../orders/stages';
-import { orders } from '../orders/tables';
 import { bricksShipped, ensureStock, goodsOf, namesOf, quantityOf, type DispatchLine } from './facts';
 import { dispatches, locations } from './tables';
 
@@ -39,14 +38,24 @@ function linesIn(call: Call): DispatchLine[] {
   return lines;
 }
 
-const followDispatches = (db: Db) => {
-  const begun = db.rows(orders).filter(({ orderState }) => orderState === 'J');
-  followStage(
-    db,
-    'J',
-    [...bricksShipped(db), ...begun].map(({ orderId }) => orderId),
-  );
-};
+/** How many bricks left for each order. */
+function shippedByOrder(db: Db) {
+  const amounts = new Map<number, number>();
+  for (const { orderId, amount } of bricksShipped(db)) amounts.set(orderId, (amounts.get(orderId) ?? 0) + amount);
+  return amounts;
+}
+
+/** Changes the dispatches; the orders of which it sends more or fewer bricks follow, and no others. */
+const followed =
+  (change: (call: Call) => unknown): Route =>
+  (call) => {
+    const before = shippedByOrder(call.db);
+    const reply = change(call);
+    const after = shippedByOrder(call.db);
+    const changed = [...before.keys(), ...after.keys()].filter((id) => before.get(id) !== after.get(id));
+    followStage(call.db, 'J', changed);
+    return reply;
+  };
 
 const dispatchKind = records('/biz/storage/out', dispatches, {
   noun: '出库记录',
@@ -81,8 +90,6 @@ const dispatchKind = records('/biz/storage/out', dispatches, {
     ensure(labelOf(deliveryModes, dispatch.deliveryMode), '请选择运输方式');
     dispatch.spStorageOutDetailDTOList = linesIn(call);
   },
-  afterSave: (_, { db }) => followDispatches(db),
-  afterDelete: (_, { db }) => followDispatches(db),
 });
 
 /** Saves a new dispatch; with an id the lines go to that one, whose head stays as it is. */
@@ -94,7 +101,6 @@ function dispatch(call: Call): unknown {
   const spStorageOutDetailDTOList = [...(record.spStorageOutDetailDTOList ?? []), ...added];
   const pictures = Array.isArray(body.compressFileList) && { compressFileList: body.compressFileList };
   db.change(dispatches, record, { spStorageOutDetailDTOList, ...pictures });
-  followDispatches(db);
   return record;
 }
 
@@ -108,7 +114,8 @@ const lineColumns = {
 
 export const dispatchRoutes: Routes = {
   ...dispatchKind.routes,
-  'POST /biz/storage/out/add': dispatch,
+  'POST /biz/storage/out/add': followed(dispatch),
+  'DELETE /biz/storage/out/delete': followed(dispatchKind.remove),
   'POST /biz/generate/pdf/storage_out': pdf('出库管理', (call) => [
     table(allRows(dispatchKind.list, call), {
       发货日期: 'checkOutTime',
