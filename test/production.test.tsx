@@ -6,9 +6,24 @@ import { workshops } from '../service/organisation/tables';
 import { checks, loadings } from '../service/production/tables';
 import { constants, dayAfter } from '../src/common';
 import { degrees } from '../src/pages/production/AddWarmRecord';
+import type { OrderDTO, OrderStateRecordDTO } from '../src/pages/orders/records';
 import { recentOrderWindow } from '../src/pages/production/recentOrderWindow';
 import { tonnesOf } from '../src/pages/production/SemiFinishedList';
-import { alertText, answer, open, press, pull, sent, service, shown, signIn, texts, type } from './harness';
+import {
+  alertText,
+  answer,
+  login,
+  open,
+  post,
+  press,
+  pull,
+  sent,
+  service,
+  shown,
+  signIn,
+  texts,
+  type,
+} from './harness';
 
 const order = (orderId: number) => service.db.rows(orders).find((row) => row.orderId === orderId)!;
 const car = (name: string) => service.db.rows(kilnCars).find(({ kilnCarName }) => kilnCarName === name)!;
@@ -157,6 +172,24 @@ test('from a scheduled order to sorted bricks', async () => {
   await open('OrderStateTracking', { orderId, _orderItem: order(18) });
   expect(['开始加工半成品', '开始装窑', '开始烧制'].filter(shown)).toHaveLength(3);
   expect(texts(/数量.*：(500|300)$/)).toHaveLength(3);
+});
+
+test('a corrected count has its own time in the progress, and who corrected it', async () => {
+  await login('brick');
+  const check = service.db.rows(checks).find(({ orderId }) => orderId === 12)!;
+  const { contractId } = order(12);
+  const step = async () => {
+    const { orderList } = (await post('/biz/contract/progress/get', { contractId })).data;
+    const { orderStateList } = orderList.find(({ orderId }: OrderDTO) => orderId === 12);
+    return orderStateList.find((one: OrderStateRecordDTO) => one.orderStateName === '开始加工半成品').gmtModified;
+  };
+  for (const row of service.db.rows(checks)) row.gmtCreated = row.gmtModified = '2024-01-01 08:00:00';
+  expect(await step()).toBe('2024-01-01 08:00:00');
+  await login('partner');
+  const changed = { checkId: check.checkId, brickAmount: Number(check.brickAmount) + 1, inspector: '某人' };
+  expect(await post('/biz/semi/finished/check/modify', changed)).toMatchObject({ code: 200 });
+  await login('brick');
+  expect([(await step()) > '2024-01-02', check.inspector]).toEqual([true, '贺长林']);
 });
 
 const typeWarmth = (place: number, text: string) =>

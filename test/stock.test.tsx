@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { contracts, customers } from '../service/contracts/tables';
+import { hoursAgo } from '../service/core/time';
 import { brickTypes } from '../service/masterdata/tables';
 import { bricksOf, madeFor } from '../service/orders/stages';
 import { orders } from '../service/orders/tables';
@@ -9,6 +10,7 @@ import { dispatches, storageIns } from '../service/stock/tables';
 import settings from '../settings.json';
 import { dayAfter } from '../src/common';
 import { following, tonnesOf } from '../src/pages/stock/quantities';
+import type { OrderDTO } from '../src/pages/orders/records';
 import type { InventoryDTO } from '../src/pages/stock/records';
 import { stockLeft } from '../src/pages/stock/StorageOutAddSelDetail';
 import { yieldOf } from '../src/pages/stock/YieldQuery';
@@ -409,7 +411,7 @@ test('a location has what its rows say less what other lines take of the same ty
   expect(stockLeft(row, 1, [line, { ...line, brickTypeId: 2 }, { ...line, locationId: 5 }])).toBe(500);
 });
 
-describe('a dispatch moves on', () => {
+describe('a dispatch changes', () => {
   const place = { brickTypeId: 1, locationId: 1 };
   const take = (outAmount: number, brickTypeId = 1) =>
     post('/biz/storage/out/add', {
@@ -451,6 +453,26 @@ describe('a dispatch moves on', () => {
     order.orderState = 'B';
     await take(5);
     expect(order.orderState).toBe('J');
+  });
+
+  test('an order’s figures at the time and by the person of each line', async () => {
+    const [order] = twoOrders();
+    const dispatch = service.db.find(dispatches, (await take(5)).data.storageOutId)!;
+    dispatch.gmtCreated = hoursAgo(30);
+    await login('brick');
+    const spStorageOutDetailDTOList = dispatch.spStorageOutDetailDTOList;
+    await post('/biz/storage/out/add', { storageOutId: dispatch.storageOutId, spStorageOutDetailDTOList });
+    const today = expect.stringMatching(hoursAgo(0).slice(0, 10));
+    const { orderId } = order;
+    expect((await post('/biz/inventory/detail', { brickTypeId: 1 })).data.dataList[0]).toMatchObject({
+      storageOutAmount: 5,
+      operatorName: '周建国',
+      gmtCreated: today,
+    });
+    const { data } = await post('/biz/order/qryCheckOutAmountSpOrderById', { orderId });
+    expect(data).toMatchObject({ storageOutAmountSum: 10, gmtModified: today });
+    const { orderList } = (await post('/biz/contract/progress/get', { contractId: 20 })).data;
+    expect(orderList.find((one: OrderDTO) => one.orderId === orderId).orderGmtModified).toEqual(today);
   });
 
   test('only the orders whose bricks it takes, so that a restarted one stays', async () => {

@@ -13,7 +13,7 @@ import { outsourcing, workshops } from '../organisation/tables';
 import { isCounted } from '../production/facts';
 import { isInStock, stockOf } from '../stock/facts';
 import { isAsked, orderFacts, steps } from './facts';
-import { bricksOf, isWorkedOn, madeFor, stages } from './stages';
+import { bricksOf, isWorkedOn, lastChangeOf, madeFor, stages } from './stages';
 import { orders } from './tables';
 
 const newCode = () => `DD${timeText().slice(2, 10).replaceAll('-', '')}${randomBytes(4).toString('hex').toUpperCase()}`;
@@ -115,7 +115,7 @@ function shippedSums(call: Call) {
   return {
     storageOutAmountSum: amount,
     storageOutWeightSum: Math.round(amount * weight) / 1000,
-    gmtModified: rows.at(-1)?.gmtCreated,
+    gmtModified: lastChangeOf(rows),
   };
 }
 

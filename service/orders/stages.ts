@@ -12,6 +12,7 @@ export interface Made {
   productionTime: string;
   amount: number;
   gmtCreated: string;
+  gmtModified?: string;
 }
 
 /** The stages of production, by the order's state that each begins, with the records that tell of them. */
@@ -32,6 +33,13 @@ export const madeFor = (db: Db, { orderId }: Pick<OrderDTO, 'orderId'>, stage: S
   sources[stage](db).filter((made) => made.orderId === orderId);
 
 export const bricksOf = (made: Pick<Made, 'amount'>[]) => sum(made.map(({ amount }) => amount));
+
+/** When anything was last added to some records or changed in them; nothing without records. */
+export const lastChangeOf = (made: Pick<Made, 'gmtCreated' | 'gmtModified'>[]) =>
+  made
+    .map(({ gmtCreated, gmtModified }) => gmtModified ?? gmtCreated)
+    .sort()
+    .at(-1);
 
 /** The states of planned orders in their sequence. */
 const sequence = ['B', ...stages, 'K', '0XX'];

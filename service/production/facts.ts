@@ -4,11 +4,12 @@ import type { Made } from '../orders/stages';
 import { checks, dryingRecords, loadings, productChecks, pushes } from './tables';
 
 export const bricksFormed = (db: Db): Made[] =>
-  db.rows(checks).map(({ orderId, productionTime, brickAmount, gmtCreated }) => ({
+  db.rows(checks).map(({ orderId, productionTime, brickAmount, gmtCreated, gmtModified }) => ({
     orderId,
     productionTime,
     amount: Number(brickAmount),
     gmtCreated,
+    gmtModified,
   }));
 
 export const loadingLines = (db: Db) =>

@@ -41,7 +41,12 @@ const checkKind = records('/biz/semi/finished/check', checks, {
   beforeSave: (check, _, call, replaced) => {
     const { db } = call;
     const order = replaced ? db.find(orders, replaced.orderId)! : orderAtWork(check.orderId, call);
-    Object.assign(check, { orderId: order.orderId, brickTypeId: order.brickTypeId, checkState: '0AA' });
+    Object.assign(check, {
+      orderId: order.orderId,
+      brickTypeId: order.brickTypeId,
+      checkState: '0AA',
+      inspector: call.user.userName,
+    });
     ensure(!isEmpty(check.brickAmount), '请输入数量');
     const formedBricks = countOf(check.brickAmount, '数量') - Number(replaced?.brickAmount ?? 0);
     // What was deleted since keeps its name on the record.

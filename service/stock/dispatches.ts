@@ -88,6 +88,7 @@ const dispatchKind = records('/biz/storage/out', dispatches, {
       ensure(contract.partyA === customerId, '该合同不属于所选的需货单位');
     }
     ensure(labelOf(deliveryModes, dispatch.deliveryMode), '请选择运输方式');
+    dispatch.operator = call.user.userName;
     dispatch.spStorageOutDetailDTOList = linesIn(call);
   },
 });
@@ -97,7 +98,8 @@ function dispatch(call: Call): unknown {
   const { db, body } = call;
   if (isEmpty(body.storageOutId)) return (dispatchKind.routes['POST /biz/storage/out/add'] as typeof dispatch)(call);
   const record = ownRecord(dispatches, body.storageOutId, call, '该出库记录不存在');
-  const added = linesIn(call).map((line) => ({ ...line, gmtCreated: timeText() }));
+  const now = { gmtCreated: timeText(), operator: call.user.userName };
+  const added = linesIn(call).map((line) => ({ ...line, ...now }));
   const spStorageOutDetailDTOList = [...(record.spStorageOutDetailDTOList ?? []), ...added];
   const pictures = Array.isArray(body.compressFileList) && { compressFileList: body.compressFileList };
   db.change(dispatches, record, { spStorageOutDetailDTOList, ...pictures });

@@ -18,6 +18,7 @@ export interface Movement {
   operator: string;
   customerId?: number;
   gmtCreated: string;
+  gmtModified?: string;
 }
 
 /** Every movement of all tenants, the oldest first. */
@@ -31,9 +32,7 @@ export function movements(db: Db): Movement[] {
     ...line,
     tenantId: dispatch.tenantId,
     amount: -Number(line.outAmount),
-    operator: dispatch.operator,
     customerId: dispatch.customerId,
-    gmtCreated: line.gmtCreated ?? dispatch.gmtCreated,
   }));
   return [...arrived, ...sent].sort((a, b) => a.gmtCreated.localeCompare(b.gmtCreated));
 }
@@ -42,22 +41,29 @@ export function movements(db: Db): Movement[] {
 export const cameIn = (rows: Movement[]) => sum(rows.map(({ amount }) => Math.max(0, amount)));
 export const wentOut = (rows: Movement[]) => sum(rows.map(({ amount }) => Math.max(0, -amount)));
 
-/** A line as it is kept; one that was added to a dispatch later has a time of its own. */
-export type DispatchLine = StorageOutDetailDTO & { gmtCreated?: string };
+/** A line as it is kept; one that was added to a dispatch later has a time and a person of its own. */
+export type DispatchLine = StorageOutDetailDTO & { gmtCreated?: string; operator?: string };
 
+/** The lines of all dispatches, the earliest first. */
 const dispatchLines = (db: Db) =>
   db
     .rows(dispatches)
     .flatMap((dispatch) =>
-      ((dispatch.spStorageOutDetailDTOList ?? []) as DispatchLine[]).map((line) => ({ ...line, dispatch })),
-    );
+      ((dispatch.spStorageOutDetailDTOList ?? []) as DispatchLine[]).map((line) => ({
+        ...line,
+        gmtCreated: line.gmtCreated ?? dispatch.gmtCreated,
+        operator: line.operator ?? dispatch.operator,
+        dispatch,
+      })),
+    )
+    .sort((a, b) => a.gmtCreated.localeCompare(b.gmtCreated));
 
 /** What the store took in for each order. */
 export const bricksStored = (db: Db): Made[] =>
   db
     .rows(storageIns)
-    .flatMap(({ orderId, storageInTime, inAmount, gmtCreated }) =>
-      orderId ? { orderId, productionTime: storageInTime, amount: Number(inAmount), gmtCreated } : [],
+    .flatMap(({ orderId, storageInTime, inAmount, gmtCreated, gmtModified }) =>
+      orderId ? { orderId, productionTime: storageInTime, amount: Number(inAmount), gmtCreated, gmtModified } : [],
     );
 
 /**
@@ -66,7 +72,8 @@ export const bricksStored = (db: Db): Made[] =>
  */
 export function bricksShipped(db: Db): Made[] {
   const wanted = new Map(db.rows(orders).map((order) => [order.orderId, Number(order.brickAmount ?? 0)]));
-  return dispatchLines(db).flatMap(({ dispatch: { contractId, checkOutTime, gmtCreated }, brickTypeId, outAmount }) => {
+  return dispatchLines(db).flatMap(({ dispatch, brickTypeId, outAmount, gmtCreated }) => {
+    const { contractId, checkOutTime } = dispatch;
     const fitting = db
       .rows(orders)
       .filter((order) => same(order.contractId, contractId) && order.brickTypeId === brickTypeId);

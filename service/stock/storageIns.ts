@@ -31,6 +31,7 @@ const storageInKind = records('/biz/storage/in', storageIns, {
     };
   },
   beforeSave: (row, _, call, replaced) => {
+    row.operator = call.user.userName;
     const amount = quantityOf(row.inAmount);
     ownRecord(locations, row.locationId, call, '请选择库位');
     if (!same(row.orderId, replaced?.orderId) && !isEmpty(row.orderId)) {
