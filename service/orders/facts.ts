@@ -53,13 +53,14 @@ const lastChange = (order: Stored<OrderDTO>, db: Db) =>
 const boundOf = (text: unknown) => new Date(String(text)).getTime() - 8 * 3_600_000;
 
 /** Whether the filters of an order list leave an order. */
-export function isAsked(order: Stored<OrderDTO>, { db, body }: Call) {
+export function isAsked(order: Stored<OrderDTO>, { db, body, tenantId }: Call) {
   const { orderState } = order;
   const excluded = [body.excludeOrderStateList, body.excludeOrderStateListOther, body.excludeOrderState].flatMap(
     listOf,
   );
   if (excluded.includes(orderState)) return false;
-  if (body.semiCheck === 'Y' && !madeFor(db, order, 'C').length) return false;
+  // What is loaded next was formed in the same plant.
+  if (body.semiCheck === 'Y' && !madeFor(db, order, 'C').some((made) => made.tenantId === tenantId)) return false;
   if (body.encastage === 'Y' && !madeFor(db, order, 'D').length) return false;
   if (isEmpty(body.qryStartTime) && isEmpty(body.qryEndTime)) return true;
   const changed = lastChange(order, db);

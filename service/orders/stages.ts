@@ -8,6 +8,8 @@ import { orders } from './tables';
 
 /** What the plant did for an order on one day. */
 export interface Made {
+  /** Whose plant did it: the customer's own, or one that produces for it. */
+  tenantId: number;
   orderId: number;
   productionTime: string;
   amount: number;

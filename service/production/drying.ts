@@ -100,16 +100,16 @@ const productCheckKind = records('/biz/product/check', productChecks, {
     check.userId = call.user.userId;
     const before = replaced?.spProductCheckWasteDetailDTOList;
     check.spProductCheckWasteDetailDTOList = wasteOf(check.spProductCheckWasteDetailDTOList, before, 'P', call);
-    ensureEnough(call.db, check.orderId, { good: good - Number(replaced?.goodsNumber ?? 0) });
+    ensureEnough(call, check.orderId, { good: good - Number(replaced?.goodsNumber ?? 0) });
   },
 });
 
 /** Whether an order's loaded bricks cover so many good ones, those of the edited record left out. */
 function compareEncastage(call: Call) {
-  const { db, body } = call;
+  const { body } = call;
   const before = isEmpty(body.checkId) ? undefined : ownRecord(productChecks, body.checkId, call, '该检选记录不存在');
   const orderId = before?.orderId ?? orderAtWork(body.orderId, call).orderId;
-  ensureEnough(db, orderId, { good: countOf(body.goodsAmount, '正品数量') - Number(before?.goodsNumber ?? 0) });
+  ensureEnough(call, orderId, { good: countOf(body.goodsAmount, '正品数量') - Number(before?.goodsNumber ?? 0) });
   return true;
 }
 

@@ -61,10 +61,10 @@ const checkKind = records('/biz/semi/finished/check', checks, {
       check.shiftName = shiftName;
     }
     check.staffNameList = namesOf(check.staffIds, replaced, call);
-    ensureEnough(db, order.orderId, { formed: formedBricks });
+    ensureEnough(call, order.orderId, { formed: formedBricks });
   },
   afterSave: ({ orderId }, { db }) => followStage(db, 'C', [orderId]),
-  beforeDelete: ({ orderId, brickAmount }, { db }) => ensureEnough(db, orderId, { formed: -Number(brickAmount) }),
+  beforeDelete: ({ orderId, brickAmount }, call) => ensureEnough(call, orderId, { formed: -Number(brickAmount) }),
   afterDelete: ({ orderId }, { db }) => followStage(db, 'C', [orderId]),
 });
 

@@ -7,7 +7,7 @@ import { kilnCars } from '../masterdata/tables';
 import { followStage, orderAtWork } from '../orders/stages';
 import { workshops } from '../organisation/tables';
 import { ensureEnough } from './enough';
-import { isOut, loadedLines, loadOf, weightOf } from './loads';
+import { isFired, isOut, loadedLines, loadOf, weightOf } from './loads';
 import { loadings, pushes, unloadings, warmRecords } from './tables';
 
 const ordersOn = ({ spEncastageDetailDTOList }: EncastageRecordDTO) =>
@@ -37,7 +37,7 @@ const loadingKind = records('/biz/encastage/record', loadings, {
       amounts.set(orderId, (amounts.get(orderId) ?? 0) + brickAmount);
       return { orderId, brickTypeId, brickAmount };
     });
-    for (const [orderId, amount] of amounts) ensureEnough(db, orderId, { loaded: amount });
+    for (const [orderId, amount] of amounts) ensureEnough(call, orderId, { loaded: amount });
     loading.kilnCarName = car.kilnCarName;
     loading.kilnRoadName = db.find(workshops, car.productionLineId)?.kilnRoadName;
   },
@@ -45,11 +45,10 @@ const loadingKind = records('/biz/encastage/record', loadings, {
     db.change(kilnCars, db.find(kilnCars, loading.kilnCarId)!, { kilnCarState: 'R' });
     followStage(db, 'D', ordersOn(loading));
   },
-  beforeDelete: (loading, { db }) => {
-    const wentIn = db.rows(pushes).some(({ encastageId }) => encastageId === loading.encastageId);
-    ensure(!wentIn, '该窑车已入窑，不能删除');
+  beforeDelete: (loading, call) => {
+    ensure(!isFired(call.db, loading), '该窑车已入窑，不能删除');
     for (const { orderId, brickAmount } of loading.spEncastageDetailDTOList) {
-      ensureEnough(db, orderId, { loaded: -Number(brickAmount) });
+      ensureEnough(call, orderId, { loaded: -Number(brickAmount) });
     }
   },
   afterDelete: (loading, { db }) => {
@@ -59,6 +58,7 @@ const loadingKind = records('/biz/encastage/record', loadings, {
       .some((row) => row.kilnCarId === loading.kilnCarId && row.encastageId > loading.encastageId);
     if (car?.kilnCarState === 'R' && !hasOther) db.change(kilnCars, car, { kilnCarState: 'F' });
     followStage(db, 'D', ordersOn(loading));
+    followStage(db, 'E', ordersOn(loading));
   },
 });
 
@@ -127,7 +127,7 @@ const warmRecordKind = records('/biz/warm/record', warmRecords, {
 const unloadingKind = records('/biz/unloaded/kiln/record', unloadings, {
   noun: '卸窑记录',
   numbers: ['kilnCarId'],
-  readOnly: ['kilnCarName'],
+  readOnly: ['kilnCarName', 'encastageId'],
   shown: ({ unloadedKilnId, spUnloadedKilnDetailDTOList }) => ({
     spUnloadedKilnDetailDTOList: spUnloadedKilnDetailDTOList.map((line, place) => ({
       ...line,
@@ -144,6 +144,7 @@ const unloadingKind = records('/biz/unloaded/kiln/record', unloadings, {
     const isItsLoad = lines.every(({ orderId }, place) => same(orderId, entered[place]?.orderId));
     ensure(isItsLoad && entered.length === lines.length, `窑车${car.kilnCarName}的装窑记录已变更，请重新选择窑车`);
     record.kilnCarName = car.kilnCarName;
+    record.encastageId = load.encastageId;
     record.spUnloadedKilnDetailDTOList = lines.map(({ brickTypeId, brickTypeName, orderId, brickAmount }, place) => {
       const wasteAmount = countOf(entered[place].wasteAmount, '废品数');
       ensure(wasteAmount <= Number(brickAmount), '废品数不能大于块数');
@@ -158,7 +159,7 @@ const unloadingKind = records('/biz/unloaded/kiln/record', unloadings, {
 /** Whether so many bricks more of an order can go on a car. */
 function compareChecked(call: Call) {
   const { orderId } = orderAtWork(call.body.orderId, call);
-  ensureEnough(call.db, orderId, { loaded: countOf(call.body.encastageAmount, '砖的数量') });
+  ensureEnough(call, orderId, { loaded: countOf(call.body.encastageAmount, '砖的数量') });
   return true;
 }
 

@@ -62,8 +62,8 @@ const dispatchLines = (db: Db) =>
 export const bricksStored = (db: Db): Made[] =>
   db
     .rows(storageIns)
-    .flatMap(({ orderId, storageInTime, inAmount, gmtCreated, gmtModified }) =>
-      orderId ? { orderId, productionTime: storageInTime, amount: Number(inAmount), gmtCreated, gmtModified } : [],
+    .flatMap(({ orderId, storageInTime, inAmount, ...row }) =>
+      orderId ? { ...row, orderId, productionTime: storageInTime, amount: Number(inAmount) } : [],
     );
 
 /**
@@ -73,7 +73,7 @@ export const bricksStored = (db: Db): Made[] =>
 export function bricksShipped(db: Db): Made[] {
   const wanted = new Map(db.rows(orders).map((order) => [order.orderId, Number(order.brickAmount ?? 0)]));
   return dispatchLines(db).flatMap(({ dispatch, brickTypeId, outAmount, gmtCreated }) => {
-    const { contractId, checkOutTime } = dispatch;
+    const { tenantId, contractId, checkOutTime } = dispatch;
     const fitting = db
       .rows(orders)
       .filter((order) => same(order.contractId, contractId) && order.brickTypeId === brickTypeId);
@@ -83,7 +83,7 @@ export function bricksShipped(db: Db): Made[] {
       const amount = place === fitting.length - 1 ? left : Math.min(left, Math.max(0, open));
       wanted.set(orderId, exact(open - amount));
       left = exact(left - amount);
-      return amount ? { orderId, productionTime: checkOutTime, amount, gmtCreated } : [];
+      return amount ? { tenantId, orderId, productionTime: checkOutTime, amount, gmtCreated } : [];
     });
   });
 }
