@@ -8,7 +8,7 @@ import { orderFacts } from '../orders/facts';
 import { orders } from '../orders/tables';
 import { enterprises } from '../organisation/tables';
 import { isInStock } from '../stock/facts';
-import { isExpense, ownSale } from './facts';
+import { isExpense, saleInForce } from './facts';
 import { invoicedOf, leaveContract } from './money';
 import { contracts, customers, suppliers } from './tables';
 
@@ -21,7 +21,8 @@ export const customerKind = records('/biz/tenant/customer', customers, {
   beforeSave: (customer, others) => {
     ensure(!isEmpty(customer.customerName), '请填写客户名称');
     const rivals = others.filter(({ customerType }) => customerType === customer.customerType);
-    unique<CustomerDTO>('customerName', '该客户名称已存在')(customer, rivals);
+    const noun = customer.customerType === 'P' ? '支付对象' : '客户名称';
+    unique<CustomerDTO>('customerName', `该${noun}已存在`)(customer, rivals);
   },
   beforeDelete: ({ customerId }, { db }) => {
     const isParty = db.rows(contracts).some((contract) => !isExpense(contract) && contract.partyA === customerId);
@@ -91,7 +92,7 @@ export const contractKind = records('/biz/contract', contracts, {
     if (replaced) contract.contractType = replaced.contractType;
     ensure(!isEmpty(contract.contractName), '请输入合同名称');
     if (isExpense(contract)) {
-      ownSale(contract.parentContractId, call, '请选择总包合同');
+      saleInForce(contract.parentContractId, replaced?.parentContractId, call, '请选择总包合同');
       ownRecord(enterprises, contract.partyA, call, '请选择甲方');
       ownRecord(suppliers, contract.partyB, call, '请输入乙方');
     } else {

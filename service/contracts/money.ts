@@ -100,10 +100,13 @@ const contractTrackKind = records('/biz/contract/track', contractTracks, {
   },
 });
 
-/** What of a contract's amount is invoiced, and what isn't yet. */
+/** What of a contract's amount is invoiced, and what isn't yet: an amount on a receipt marked as not invoiced counts nothing. */
 export function invoicedOf({ contractId, contractAmount }: Pick<ContractDTO, 'contractId' | 'contractAmount'>, db: Db) {
   const invoiced = sum(
-    db.rows(moneyActuals).flatMap((row) => (row.contractId === contractId ? row.actualInvoiceAmount : [])),
+    db
+      .rows(moneyActuals)
+      .filter((row) => row.contractId === contractId && row.invoice !== 'N')
+      .map((row) => row.actualInvoiceAmount),
   );
   const owed = isEmpty(contractAmount) ? null : sum([contractAmount, -invoiced]);
   return { actualInvoiceTotalAmount: invoiced, owedInvoiceTotalAmount: owed };

@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { OrderDTO } from '../../src/pages/orders/records';
-import { ownSale } from '../contracts/facts';
+import { saleInForce } from '../contracts/facts';
 import { ensure, isEmpty, type Call, type Routes } from '../core/call';
 import type { Stored } from '../core/db';
 import { membersOf } from '../core/links';
@@ -49,7 +49,7 @@ const orderKind = records('/biz/order', orders, {
   beforeSave: (order, others, call, replaced) => {
     const { db, tenantId } = call;
     if (replaced) ensureOwn(replaced, call);
-    const contract = ownSale(order.contractId, call, '请选择合同');
+    const contract = saleInForce(order.contractId, replaced?.contractId, call, '请选择合同');
     ensure(db.find(brickTypes, order.brickTypeId)?.tenantId === tenantId, '请选择砖型');
     const own = others.filter((other) => (other as Stored<OrderDTO>).tenantId === tenantId);
     unique<OrderDTO>('orderName', '该订单名称已存在')(order, own);
