@@ -2,6 +2,7 @@ import settings from '../../settings.json';
 import { exact } from '../../src/common/numbers';
 import type { MaterialInventoryDTO } from '../../src/pages/materials/records';
 import type { OrderDTO } from '../../src/pages/orders/records';
+import { recentOrderWindow } from '../../src/pages/production/recentOrderWindow';
 import { auditedRecords, type Audit } from '../audits/audited';
 import { customers } from '../contracts/tables';
 import { ensure, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
@@ -125,7 +126,9 @@ const materialMovementKind = auditedRecords('/biz/material/inventory', materialM
     if (movement.io === 'I') return;
     const { seriesId, materialType } = movement;
     const productionLineId = workshopOf(call.tenantId, materialType);
-    const order = ordersOnOffer(call, { productionLineId }).find((one) => same(one.seriesId, seriesId));
+    // Shaped bricks take their material while their order is new.
+    const times = materialType === 'Y' && recentOrderWindow();
+    const order = ordersOnOffer(call, { productionLineId, ...times }).find((one) => same(one.seriesId, seriesId));
     ensure(order, '没有需求产品,不能出库');
     movement.orderId = order.orderId;
   },
