@@ -323,7 +323,11 @@ describe('the lists of a day', () => {
 });
 
 test.each([
-  ['/biz/semi/finished/check/add', { orderId: 12, machineId: 8, brickAmount: '5', shiftId: 1 }, '请选择班次'],
+  [
+    '/biz/semi/finished/check/add',
+    { orderId: 12, machineId: 8, brickAmount: '5', productionTime: dayAfter(0), shiftId: 1 },
+    '请选择班次',
+  ],
   [
     '/biz/unloaded/kiln/record/add',
     { kilnCarId: 21, spUnloadedKilnDetailDTOList: [{ orderId: 8, wasteAmount: '5' }] },

@@ -32,6 +32,9 @@ import {
   type,
 } from './harness';
 
+/** What every dispatch needs beside its customer and lines. */
+const lorry = { checkOutTime: dayAfter(0), deliveryMode: 'T', licensePlate: '晋A·1', driverTel: '139' };
+
 const valueOf = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
 
 test('the storekeeper stores an order’s bricks and stock goods, corrects a count and deletes a record', async () => {
@@ -292,10 +295,10 @@ test('a type’s totals are those of the plant’s own locations, and fractions 
   expect(types.map((id) => totalsOf(service.db, id).checkInAmount)).toEqual(types.map(sum));
 
   const place = { brickTypeId: 3, locationId: 1 };
-  await post('/biz/storage/in/add', { ...place, inAmount: 0.3 });
+  await post('/biz/storage/in/add', { ...place, inAmount: 0.3, packageAmount: 1, storageInTime: dayAfter(0) });
   const take = (outAmount: number) => {
-    const spStorageOutDetailDTOList = [{ ...place, outAmount, packageStyle: 'T' }];
-    return post('/biz/storage/out/add', { customerId: 1, deliveryMode: 'T', spStorageOutDetailDTOList });
+    const spStorageOutDetailDTOList = [{ ...place, outAmount, packageAmount: 1, outWeight: 1, packageStyle: 'T' }];
+    return post('/biz/storage/out/add', { customerId: 1, ...lorry, spStorageOutDetailDTOList });
   };
   expect([await take(0.1), await take(0.2)]).toMatchObject([{ code: 200 }, { code: 200 }]);
   expect(await take(0.1)).toMatchObject(refused);
@@ -303,10 +306,11 @@ test('a type’s totals are those of the plant’s own locations, and fractions 
 
 test('an order that a check-out names stays', async () => {
   await login('brick');
-  const { orderId, customerId } = service.db.rows(orders).find(({ orderState }) => orderState === 'B')!;
+  const { orderId, customerId } = service.db.rows(orders).at(-1)!;
   const spCheckOutDetailDTOList = [{ orderId, orderCheckOutAmount: 1 }];
-  await post('/biz/check/out/record/add', { customerId, consigneeId: 1, spCheckOutDetailDTOList });
-  expect(await post('/biz/order/delete', { orderId })).toMatchObject(refused);
+  const record = { customerId, consigneeId: 1, driverName: '宋师傅', ...lorry, spCheckOutDetailDTOList };
+  expect(await post('/biz/check/out/record/add', record)).toMatchObject({ code: 200 });
+  expect((await post('/biz/order/delete', { orderId })).message).toBe('该订单已有出库记录，不能删除');
 });
 
 test('taking stock narrows the rows by area, then by location', async () => {
@@ -417,10 +421,7 @@ describe('a dispatch changes', () => {
     post('/biz/storage/out/add', {
       customerId: service.db.find(contracts, 20)!.partyA,
       contractId: 20,
-      checkOutTime: dayAfter(0),
-      deliveryMode: 'T',
-      licensePlate: '晋A·1',
-      driverTel: '139',
+      ...lorry,
       spStorageOutDetailDTOList: [
         { ...place, brickTypeId, outAmount, packageAmount: 1, outWeight: 0.1, packageStyle: 'T' },
       ],

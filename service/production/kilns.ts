@@ -1,5 +1,5 @@
 import type { EncastageRecordDTO, WarmAreaDTO, WarmValue } from '../../src/pages/production/records';
-import { ensure, same, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, same, type Call, type Routes } from '../core/call';
 import { countOf } from '../core/numbers';
 import { allRows, facts, pdf, table } from '../core/pdf';
 import { ownRecord, page, records } from '../core/records';
@@ -27,6 +27,7 @@ const loadingKind = records('/biz/encastage/record', loadings, {
     ensure(!replaced, '装窑记录不能修改');
     const car = ownRecord(kilnCars, loading.kilnCarId, call, '请选择窑车');
     ensure(car.kilnCarState === 'F', `窑车${car.kilnCarName}不是空闲状态，不能装窑`);
+    ensureFilled(loading, { encastageTime: '请选择装窑日期' });
     const lines = Array.isArray(loading.spEncastageDetailDTOList) ? loading.spEncastageDetailDTOList : [];
     ensure(lines.length, '装窑至少指定一种砖型');
     const amounts = new Map<number, number>();
@@ -102,11 +103,10 @@ function valuesIn(text: unknown): WarmValue[] {
   } catch {
     values = undefined;
   }
-  ensure(Array.isArray(values) && values.length, '请输入温度');
-  return values.map((value: Partial<WarmValue>) => {
-    const area = warmAreas.find(({ warmAreaId }) => same(warmAreaId, value?.warmAreaId));
-    const warmValue = Number(value?.warmValue);
-    ensure(area && Number.isInteger(warmValue) && warmValue !== 0, '温度值不正确');
+  const entered: Partial<WarmValue>[] = Array.isArray(values) ? values : [];
+  return warmAreas.map((area) => {
+    const warmValue = Number(entered.find((value) => same(value?.warmAreaId, area.warmAreaId))?.warmValue);
+    ensure(Number.isInteger(warmValue) && warmValue > 0, `${area.warmAreaName}，温度值不正确`);
     return { ...area, warmValue };
   });
 }

@@ -1,15 +1,15 @@
 import { carModels, deliveryModes, packageStyles } from '../../src/pages/stock/records';
 import { ownSale } from '../contracts/facts';
 import { contracts, customers } from '../contracts/tables';
-import { ensure, isEmpty, type Body, type Call, type Route, type Routes } from '../core/call';
+import { ensure, ensureFilled, isEmpty, type Body, type Call, type Route, type Routes } from '../core/call';
 import type { Db } from '../core/db';
-import { asNumber } from '../core/numbers';
 import { allRows, facts, pdf, table } from '../core/pdf';
 import { ownRecord, records } from '../core/records';
 import { timeText } from '../core/time';
 import { labelOf } from '../core/words';
 import { brickTypes } from '../masterdata/tables';
 import { followStage } from '../orders/stages';
+import { hasOption } from '../organisation/facts';
 import { bricksShipped, ensureStock, goodsOf, namesOf, quantityOf, type DispatchLine } from './facts';
 import { dispatches, locations } from './tables';
 
@@ -26,8 +26,8 @@ function linesIn(call: Call): DispatchLine[] {
       brickTypeId,
       locationId,
       outAmount: quantityOf(line.outAmount),
-      packageAmount: asNumber(line.packageAmount) ?? '',
-      outWeight: asNumber(line.outWeight) ?? '',
+      packageAmount: quantityOf(line.packageAmount, '件数'),
+      outWeight: quantityOf(line.outWeight, '重量'),
       packageStyle,
     };
   });
@@ -87,7 +87,14 @@ const dispatchKind = records('/biz/storage/out', dispatches, {
       const contract = ownSale(dispatch.contractId, call, '该合同不存在');
       ensure(contract.partyA === customerId, '该合同不属于所选的需货单位');
     }
+    ensureFilled(dispatch, {
+      checkOutTime: '请选择发货日期',
+      licensePlate: '请输入运输车号',
+      driverTel: '请输入联系电话',
+    });
     ensure(labelOf(deliveryModes, dispatch.deliveryMode), '请选择运输方式');
+    const needsModel = isEmpty(dispatch.storageOutType) && hasOption(call, 'carModelTenantIdList');
+    ensure(!needsModel || labelOf(carModels, dispatch.carModels), '请选择车型');
     dispatch.operator = call.user.userName;
     dispatch.spStorageOutDetailDTOList = linesIn(call);
   },

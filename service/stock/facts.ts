@@ -1,6 +1,6 @@
 import { exact } from '../../src/common/numbers';
 import type { StorageOutDetailDTO } from '../../src/pages/stock/records';
-import { ensure, isEmpty, same, type Body, type Call } from '../core/call';
+import { ensure, same, type Body, type Call } from '../core/call';
 import type { Db } from '../core/db';
 import { asNumber, sum } from '../core/numbers';
 import { timeText } from '../core/time';
@@ -101,12 +101,10 @@ export function totalsOf(db: Db, brickTypeId: number) {
 
 /** Keeps by how much typed totals differ from the records. */
 export function correctTotals(brickTypeId: number, { db, body, tenantId }: Call) {
-  const typed = { checkInAmount: asNumber(body.checkInAmount), checkOutAmount: asNumber(body.checkOutAmount) };
-  if (isEmpty(typed.checkInAmount) && isEmpty(typed.checkOutAmount)) return;
+  if (!('checkInAmount' in body)) return;
   const before = db.find(corrections, brickTypeId);
   const now = totalsOf(db, brickTypeId);
-  const corrected = (key: keyof typeof now) =>
-    (before?.[key] ?? 0) + (isEmpty(typed[key]) ? 0 : Number(typed[key]) - now[key]);
+  const corrected = (key: keyof typeof now) => (before?.[key] ?? 0) + Number(body[key]) - now[key];
   if (before) db.remove(corrections, before);
   db.rows(corrections).push({
     brickTypeId,
@@ -162,9 +160,9 @@ export function ensureStock(call: Call, changes: Pick<Movement, 'brickTypeId' | 
   }
 }
 
-export function quantityOf(value: unknown) {
+export function quantityOf(value: unknown, name = '数量') {
   const amount = Number(asNumber(value));
-  ensure(amount > 0, '数量应大于 0');
+  ensure(amount > 0, `${name}应大于 0`);
   return amount;
 }
 
