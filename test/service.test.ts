@@ -324,9 +324,9 @@ describe('workshops', () => {
     expect(first[key]).toHaveLength(count);
   });
 
-  test('with a kiln road can be asked for alone', async () => {
+  test('come whole where their kiln roads are asked for: a plant can do without', async () => {
     await login('brick');
-    expect((await post('/biz/production/line/list', { qryRoad: 'Y' })).data.totalRecord).toBe(2);
+    expect((await post('/biz/production/line/list', { qryRoad: 'Y' })).data.totalRecord).toBe(3);
   });
 });
 

@@ -26,7 +26,6 @@ function contentOf({ productionLineId }: ProductionLineDTO, { db, body }: Call) 
 
 const workshopKind = records('/biz/production/line', workshops, {
   noun: '车间',
-  matches: ({ kilnRoadName }, { body }) => body.qryRoad !== 'Y' || !isEmpty(kilnRoadName),
   shown: contentOf,
   beforeSave: unique('productionLineName', '该车间名称已存在'),
   beforeDelete: ({ productionLineId }, { db }) => {
