@@ -141,7 +141,17 @@ test('another day takes back the time, and a save waits for the session that the
 });
 
 describe('the service', () => {
-  const application = { examId: 9, examPersonName: '罗子涵', examPersonPhoto: 'a.png', auditState: '1' };
+  const application = {
+    examId: 9,
+    examPersonName: '罗子涵',
+    examPersonPhoto: 'a.png',
+    contactNbr: '13900000302',
+    identityCardNbr: '33000020050212001X',
+    registrationNumber: '2024010',
+    examCourse: 'F1',
+    examPersonEmail: 'luo@example.com',
+    auditState: '1',
+  };
   const apply = (change: object = {}) => post('/biz/exam/apply/add', { ...application, ...change });
 
   test('gives a session’s seats once, and those of rejected applications again', async () => {

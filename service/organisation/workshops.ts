@@ -1,6 +1,6 @@
 import type { ProductionLineDTO } from '../../src/common/records';
 import type { WorkingShiftDTO, WorkingShiftTypeDTO } from '../../src/pages/organisation/records';
-import { ensure, isEmpty, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, isEmpty, type Call, type Routes } from '../core/call';
 import { membersOf, saveSelection, unlink } from '../core/links';
 import { ownRecord, ownRows, page, records, unique } from '../core/records';
 import { pointsOf } from '../learning/ledger';
@@ -55,6 +55,10 @@ const shiftKind = records('/biz/working/shift', shifts, {
   }),
   beforeSave: (shift, others, call) => {
     ownRecord(workshops, shift.productionLineId, call, '请选择生产车间');
+    ensure(
+      shiftTypes.some(({ shiftType }) => shiftType === shift.shiftType),
+      '请填写所属部门',
+    );
     const rivals = others.filter(
       ({ productionLineId, shiftType }) => productionLineId === shift.productionLineId && shiftType === shift.shiftType,
     );
@@ -75,6 +79,10 @@ const staffKind = records('/biz/portal/staff', staff, {
     };
   },
   readOnly: ['pointTotalValue'],
+  beforeSave: (member) => {
+    ensureFilled(member, { staffName: '请填写员工姓名' });
+    ensure(member.staffSex === 'M' || member.staffSex === 'L', '请选择员工性别');
+  },
   beforeDelete: ({ staffId }, { db }) => unlink(db, crews, 'memberId', staffId),
 });
 
