@@ -6,7 +6,7 @@ import { asNumber } from '../core/numbers';
 import { allRows, pdf, table } from '../core/pdf';
 import { ownRecord, page, records } from '../core/records';
 import { timeText } from '../core/time';
-import { earnByShare } from '../learning/ledger';
+import { dropShares, earnByShare } from '../learning/ledger';
 import { staffOf } from '../organisation/facts';
 import { commentsOn, dailyIdIn, DRAFT, dropComments, dropReminders, remind, reviewerOf, SUBMITTED } from './facts';
 import { dailies, harvests, shares, type Daily } from './tables';
@@ -66,6 +66,7 @@ export const dailyKind = records('/biz/daily', dailies, {
   afterDelete: ({ dailyId }, { db }) => {
     dropComments(db, 'D', dailyId);
     dropReminders(db, ['A', 'B'], dailyId);
+    dropShares(db, dailyId);
   },
 });
 

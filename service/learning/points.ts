@@ -1,5 +1,5 @@
 import { accounts } from '../account/tables';
-import { ensure, ensureFilled, isEmpty, same, type Routes } from '../core/call';
+import { ensure, ensureFilled, ensureRight, isEmpty, same, type Routes } from '../core/call';
 import { countOf } from '../core/numbers';
 import { attachPicture } from '../core/pictures';
 import { ownRecord, page, records } from '../core/records';
@@ -25,8 +25,12 @@ const rewardKind = records('/biz/point/reward', rewards, {
     staffName: db.find(accounts, userId)?.userName ?? db.find(staff, staffId)?.staffName,
   }),
   beforeSave: (reward, _, call, replaced) => {
+    ensureRight(call, 'PointReward');
     ensureFilled(reward, { rewardPointValue: '请输入奖励积分', rwardPointDesc: '请输入积分描述' });
-    if (replaced) return ensure(same(reward.staffId, replaced.staffId), '不能更改已奖励的员工');
+    if (replaced) {
+      const isSame = same(reward.staffId, replaced.staffId) && same(reward.userId, replaced.userId);
+      return ensure(isSame, '不能更改已奖励的员工');
+    }
     const user = ownRecord(accounts, reward.userId, call, '请选择员工');
     ensure(call.db.find(staff, user.staffId), '该用户没有员工档案，不能奖励积分');
     ensure(same(user.staffId, reward.staffId), '该员工不存在');
@@ -34,7 +38,8 @@ const rewardKind = records('/biz/point/reward', rewards, {
   afterSave: ({ rewardId, staffId, tenantId }, { db }, replaced) => {
     if (!replaced) db.add(ledger, tenantId, { staffId, rewardId });
   },
-  beforeDelete: ({ rewardId }, { db }) => {
+  beforeDelete: (_, call) => ensureRight(call, 'PointReward'),
+  afterDelete: ({ rewardId }, { db }) => {
     for (const line of db.rows(ledger).filter((row) => row.rewardId === rewardId)) db.remove(ledger, line);
   },
 });

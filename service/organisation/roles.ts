@@ -1,7 +1,7 @@
 import settings from '../../settings.json';
 import type { RoleDTO } from '../../src/common/records';
 import type { RoleUserDTO } from '../../src/pages/organisation/records';
-import { addAccount, removeAccount } from '../account/accounts';
+import { addAccount, findStaff, removeAccount } from '../account/accounts';
 import { accounts, type Account } from '../account/tables';
 import { ensureNoAuditor } from '../audits/facts';
 import { ensure, ensureFilled, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
@@ -140,6 +140,7 @@ function modifyUser(call: Call) {
   ensure(!isTaken, '该手机号已被其他账号使用');
   if (changed.userCode !== user.userCode) user.userNbr = changed.userCode;
   Object.assign(user, changed);
+  findStaff(call.db, user);
   return true;
 }
 

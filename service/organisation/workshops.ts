@@ -1,9 +1,11 @@
 import type { ProductionLineDTO } from '../../src/common/records';
 import type { WorkingShiftDTO, WorkingShiftTypeDTO } from '../../src/pages/organisation/records';
+import { findStaff } from '../account/accounts';
+import { accounts } from '../account/tables';
 import { ensure, ensureFilled, isEmpty, type Call, type Routes } from '../core/call';
 import { membersOf, saveSelection, unlink } from '../core/links';
 import { ownRecord, ownRows, page, records, unique } from '../core/records';
-import { pointsOf } from '../learning/ledger';
+import { ledgerOf, pointsOf } from '../learning/ledger';
 import { carsOf, machinesOf } from '../masterdata/facts';
 import { kilnCars, machines } from '../masterdata/tables';
 import { gasFlows } from '../materials/tables';
@@ -83,7 +85,14 @@ const staffKind = records('/biz/portal/staff', staff, {
     ensureFilled(member, { staffName: '请填写员工姓名' });
     ensure(member.staffSex === 'M' || member.staffSex === 'L', '请选择员工性别');
   },
-  beforeDelete: ({ staffId }, { db }) => unlink(db, crews, 'memberId', staffId),
+  afterSave: ({ tenantId }, { db }) => {
+    for (const account of db.rows(accounts).filter((row) => row.tenantId === tenantId)) findStaff(db, account);
+  },
+  beforeDelete: ({ staffId }, { db }) => ensure(!ledgerOf(db, staffId).length, '该员工已有积分记录，不能删除'),
+  afterDelete: ({ staffId }, { db }) => {
+    unlink(db, crews, 'memberId', staffId);
+    for (const account of db.rows(accounts).filter((row) => row.staffId === staffId)) account.staffId = null;
+  },
 });
 
 function listCrew(call: Call) {
