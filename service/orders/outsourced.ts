@@ -74,7 +74,8 @@ function track(call: Call) {
   return page(found, body, (order): OutSourcingTrackDTO => ({
     orderName: order.orderName,
     outsourcingName: order.unit.tenantName,
-    outsourcingAbbreviation: order.unit.tenantAbbreviation,
+    // The report heads a card with this alone: it must tell which of the unit's orders the card is about.
+    outsourcingAbbreviation: `${order.outsourcingTenantName} ${order.orderName}`,
     semiNewestTime: newest(order, 'C'),
     encastageNewestTime: newest(order, 'D'),
     goodsNewestTime: newest(order, 'F'),
