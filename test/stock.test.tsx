@@ -4,7 +4,7 @@ import { brickTypes } from '../service/masterdata';
 import { orders } from '../service/orders';
 import { brickPlant, partner } from '../service/samples/tenants';
 import { madeFor, sumOf } from '../service/stages';
-import { dispatches, storageIns, totalsOf } from '../service/stock';
+import { dispatches, locations, storageIns, totalsOf } from '../service/stock';
 import settings from '../settings.json';
 import { dayAfter } from '../src/common';
 import { following, tonnesOf } from '../src/pages/stock/quantities';
@@ -198,6 +198,7 @@ describe('a dispatch', () => {
     const latest = service.db.rows(dispatches).at(-1)!;
     latest.compressFileList = [{ compressFile: 'lorry.png' }];
     await press('继续出库');
+    type('请输入运输车号', '京A00000');
     expect(screen.getByPlaceholderText('请输入运输车号').props.value).toBe(latest.licensePlate);
     await press('+ 出库产品');
     await pickGoods();
@@ -231,6 +232,14 @@ describe('a dispatch', () => {
     await press('确定');
     expect([texts(/云岭钢铁.*期$/), shown('请选择客户合同')]).toEqual([[], true]);
   });
+});
+
+test('without an area all locations are listed', async () => {
+  await signIn('brick');
+  await open('StorageLocationList');
+  expect(sent('POST /biz/storage/location/list')).toEqual([{ currentPage: 1, pageSize: 15, locationAreaId: null }]);
+  const own = service.db.rows(locations).filter(({ tenantId }) => tenantId === brickPlant);
+  expect(texts(/^库位名称：/).length).toBe(own.length);
 });
 
 test('every view shows the same stock of a type, until its total is corrected', async () => {
