@@ -65,7 +65,10 @@ test('taking stock asks again for areas that failed to load', async () => {
 
 test('nobody answers a task that came without its application', async () => {
   await signIn('planner');
-  service.interfere('/biz/audit/node/record/get', { ...of({}), data: { recordId: 1, paymentApplyAuditList: null } });
+  const bare = { ...of({}), data: { recordId: 1, paymentApplyAuditList: null } };
+  for (let loads = 0; loads < 2; loads++) service.interfere('/biz/audit/node/record/get', bare);
   await open('PaymentAudit', { recordId: 1 });
-  expect([shown('加载失败'), shown(retry), shown('操作成功')]).toEqual([true, true, false]);
+  expect([shown('加载失败'), shown(retry)]).toEqual([true, true]);
+  await press('保存');
+  expect([shown(retry), shown('操作成功')]).toEqual([true, false]);
 });
