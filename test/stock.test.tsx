@@ -6,7 +6,7 @@ import { bricksOf, madeFor } from '../service/orders/stages';
 import { orders } from '../service/orders/tables';
 import { brickPlant, partner } from '../service/organisation/samples/tenants';
 import { totalsOf } from '../service/stock/facts';
-import { dispatches, storageIns } from '../service/stock/tables';
+import { dispatches, locations, storageIns } from '../service/stock/tables';
 import settings from '../settings.json';
 import { dayAfter } from '../src/common';
 import { following, tonnesOf } from '../src/pages/stock/quantities';
@@ -205,6 +205,7 @@ describe('a dispatch', () => {
     const latest = service.db.rows(dispatches).at(-1)!;
     latest.compressFileList = [{ compressFile: 'lorry.png' }];
     await press('继续出库');
+    type('请输入运输车号', '京A00000');
     expect(screen.getByPlaceholderText('请输入运输车号').props.value).toBe(latest.licensePlate);
     await press('+ 出库产品');
     await pickGoods();
@@ -238,6 +239,14 @@ describe('a dispatch', () => {
     await press('确定');
     expect([texts(/云岭钢铁.*期$/), shown('请选择客户合同')]).toEqual([[], true]);
   });
+});
+
+test('without an area all locations are listed', async () => {
+  await signIn('brick');
+  await open('StorageLocationList');
+  expect(sent('POST /biz/storage/location/list')).toEqual([{ currentPage: 1, pageSize: 15, locationAreaId: null }]);
+  const own = service.db.rows(locations).filter(({ tenantId }) => tenantId === brickPlant);
+  expect(texts(/^库位名称：/).length).toBe(own.length);
 });
 
 test('every view shows the same stock of a type, until its total is corrected', async () => {
