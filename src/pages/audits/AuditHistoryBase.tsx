@@ -41,7 +41,7 @@ export abstract class AuditHistoryBase extends PagedListScreen<AuditNodeRecordDT
 
   /** The latest answer comes first, and stands last. */
   override pageOf(data: Reply<AuditNodeRecordDTO>['data']) {
-    return super.pageOf(Array.isArray(data) ? data.toReversed() : data);
+    return super.pageOf(Array.isArray(data) ? [...data].reverse() : data);
   }
 
   override componentDidMount() {
