@@ -194,7 +194,7 @@ export class StorageOutAdd extends RecordFormScreen<DispatchFields, Routes['Stor
       <>
         <View style={isFixed && [CommonStyles.disableViewStyle, styles.fixed]}>{this.renderHeadFields()}</View>
         <PicturesField label="附件" replaces fixed={isFixed} {...this.field('compressFileList')} />
-        <View style={styles.add}>
+        <View style={CommonStyles.fieldBtnRowStyle}>
           <RowButton text="+ 出库产品" look="detail" onPress={this.openLines} />
         </View>
         {spStorageOutDetailDTOList.map((line, place) => (
@@ -207,4 +207,4 @@ export class StorageOutAdd extends RecordFormScreen<DispatchFields, Routes['Stor
   }
 }
 
-const styles = StyleSheet.create({ fixed: { pointerEvents: 'none' }, add: { alignItems: 'flex-end' } });
+const styles = StyleSheet.create({ fixed: { pointerEvents: 'none' } });
