@@ -131,16 +131,25 @@ test('the tracked contracts are the user’s own, with payments, notes and repor
   expect(['收款计划', '实际收款', '乙方联系人：钱桂芳'].filter(shown)).toHaveLength(3);
 });
 
-test('a stage tells what it knows: without a number of bricks no tonnage, without their weight none either', async () => {
-  const stage = { recordId: 1, orderStateName: '开始装窑', gmtCreated: '2026-03-01 08:00:00' };
+test('a stage tells what it knows of its bricks, their weight and what is left of the plan', async () => {
+  const stage = { recordId: 1, orderStateName: '开始打包入库', gmtCreated: '2026-03-01 08:00:00' };
+  const done = { ...stage, completeNumber: 420 };
   const orderList = [
-    { orderId: 1, orderName: '甲', theorySingleWeight: 5, orderStateList: [stage] },
-    { orderId: 2, orderName: '乙', orderStateList: [{ ...stage, completeNumber: 10 }] },
-  ];
+    { plannedProductionQuantity: 500, theorySingleWeight: 2.5, orderStateList: [done] },
+    { plannedProductionQuantity: 500, theorySingleWeight: 2.5, orderStateList: [stage] },
+    { plannedProductionQuantity: 500, orderStateList: [done] },
+    { theorySingleWeight: 2.5, orderStateList: [done] },
+  ].map((order, orderId) => ({ ...order, orderId, orderName: '甲' }));
   await signIn('sales');
   service.interfere('/biz/contract/progress/get', { code: 200, message: '', data: { orderList } });
   await open('ContractProgressDetail', { contractId: 1 });
-  expect(texts(/^已完成/)).toEqual(['已完成数量：', '已完成吨数：', '已完成数量：10', '已完成吨数：无']);
+  const stages = [
+    ['420', '1.05', '80', '0.2'],
+    ['', '', '', ''],
+    ['420', '无', '80', '无'],
+    ['420', '1.05', '无', '无'],
+  ];
+  expect(texts(/^[已未]完成/).map((line) => line.split('：')[1])).toEqual(stages.flat());
 });
 
 test('the overview tells what is invoiced, and leads to the money of a contract', async () => {

@@ -85,6 +85,9 @@ test('a contract is planned to its whole amount and no further', async () => {
 
   await press('新增');
   await press('质保金');
+  type('请输入计划收款比例', '-1');
+  await press('保存');
+  expect(shown('计划收款比例不能小于 0')).toBe(true);
   type('请输入计划收款比例', '87.51');
   await press('保存');
   expect(shown('比例超过100，请重新输入比例')).toBe(true);

@@ -56,7 +56,8 @@ interface StageProps {
 
 function Stage({ order, title, words: [done, left], amount, time, rest }: StageProps) {
   const planned = numberOf(order.plannedProductionQuantity);
-  const open = planned ? exact(planned - (numberOf(amount) ?? 0)) : null;
+  const finished = numberOf(amount);
+  const open = planned && finished !== undefined ? exact(planned - finished) : '';
   const weight = tonnes(amount, order, rest);
   return (
     <Block title={title}>
@@ -64,8 +65,8 @@ function Stage({ order, title, words: [done, left], amount, time, rest }: StageP
       <Line label={`${done}吨数`} value={weight} empty={weight === null ? '无' : ''} />
       {left && (
         <>
-          <Line label={`${left}数量`} value={open} />
-          <Line label={`${left}吨数`} value={open === null ? null : tonnes(open, order)} />
+          <Line label={`${left}数量`} value={open} empty={planned ? '' : '无'} />
+          <Line label={`${left}吨数`} value={tonnes(open, order)} empty={planned && weight !== null ? '' : '无'} />
         </>
       )}
       <Line label="更新时间" value={time} empty="" />

@@ -126,22 +126,22 @@ export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
         <DateField label="装窑日期" {...this.field('encastageTime')} />
         {this.renderRoads(true)}
         <ChipField label="窑车" required options={this.carsOn('kilnCarDTOList')} {...this.field('kilnCarId')} />
-        <Field label="砖型" required>
-          <FormLines value={lines} onChange={onChange} noun="砖型" onAdd={this.openPicker}>
-            {(line, change) => (
-              <Field label={`选择砖型：${line.orderName}`}>
-                <TextField
-                  label="数量"
-                  required
-                  numeric
-                  placeholder="请输入砖的数量"
-                  value={line.brickAmount}
-                  onChange={(brickAmount) => change({ brickAmount })}
-                />
-              </Field>
-            )}
-          </FormLines>
-        </Field>
+        <Field label="砖型" required />
+        <FormLines value={lines} onChange={onChange} noun="砖型" onAdd={this.openPicker}>
+          {(line, change) => (
+            <>
+              <Field label={`选择砖型：${line.orderName}`} />
+              <TextField
+                label="数量"
+                required
+                numeric
+                placeholder="请输入砖的数量"
+                value={line.brickAmount}
+                onChange={(brickAmount) => change({ brickAmount })}
+              />
+            </>
+          )}
+        </FormLines>
         <ModalSearchPicker
           ref={this.picker}
           rows={orders}

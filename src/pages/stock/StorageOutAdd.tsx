@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import {
   ChipField,
+  CommonStyles,
   constants,
   DateField,
   dayAfter,
@@ -164,7 +165,7 @@ export class StorageOutAdd extends RecordFormScreen<DispatchFields, Routes['Stor
       <>
         {this.renderHeadFields()}
         <PicturesField label="附件" replaces fixed={!!this.recordId} {...this.field('compressFileList')} />
-        <View style={styles.add}>
+        <View style={CommonStyles.fieldBtnRowStyle}>
           <RowButton text="+ 出库产品" look="detail" onPress={this.openLines} />
         </View>
         {spStorageOutDetailDTOList.map((line, place) => (
@@ -176,5 +177,3 @@ export class StorageOutAdd extends RecordFormScreen<DispatchFields, Routes['Stor
     );
   }
 }
-
-const styles = StyleSheet.create({ add: { alignItems: 'flex-end' } });
