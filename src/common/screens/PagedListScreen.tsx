@@ -119,14 +119,31 @@ export abstract class PagedListScreen<
     this.sendOnce(row[this.idKey], httpPost, path, body, callBack);
   }
 
+  /** Changes a row, which then stands in its place without a reload; `found` is what only the answer tells. */
+  protected changeInPlace<T>(
+    row: Row,
+    path: string,
+    change: Partial<Row>,
+    doneText: string,
+    found: (answer?: T | null) => Partial<Row> = () => ({}),
+  ) {
+    const id = row[this.idKey];
+    this.postChange<T>(row, path, { [this.idKey]: id, ...change }, ({ code, message, data }) => {
+      if (code !== 200) return showToast(message);
+      this.changeRow(id, { ...change, ...found(data) });
+      showToast(doneText);
+    });
+  }
+
   deleteCallBack(reply: ApiResponse) {
     this.finishChange(reply, this.deletedText);
   }
 
-  /** Tells how a change of a row ended, and reloads page 1 when it is done. */
-  finishChange(reply: ApiResponse, doneText: string) {
-    if (reply.code !== 200 || !reply.data) return this.showFailure(reply, '操作失败');
-    showToast(doneText);
+  /** Tells how a change of a row ended, perhaps by its answer, and reloads page 1 when it is done. */
+  finishChange<T>(reply: ApiResponse<T>, doneText: string | ((answer: T) => string)) {
+    const { code, data } = reply;
+    if (code !== 200 || !data) return this.showFailure(reply, '操作失败');
+    showToast(typeof doneText === 'string' ? doneText : doneText(data));
     this.callBackFunction();
   }
 

@@ -1,4 +1,4 @@
-import { Badge, constants, PagedListScreen, RowButton, showToast } from '../../common';
+import { Badge, constants, PagedListScreen, RowButton } from '../../common';
 import type { AuditCcRecordDTO, Copied } from './records';
 
 const unreadIcon = require('../../assets/icon/iconfont/unread.png');
@@ -32,12 +32,10 @@ export abstract class AuditedListBase<
   private mark(row: Row) {
     const { ccRecordId, ccRecordState } = row;
     const asked = { recordId: ccRecordId, ccRecordState: ccRecordState === '0AA' ? '0AB' : '0AA' };
-    this.postChange<AuditCcRecordDTO>(row, '/biz/audit/cc/record/modify', asked, (reply) => {
-      const { code, data } = reply;
-      if (code !== 200 || !data) return this.showFailure(reply, '操作失败');
-      showToast(data.ccRecordState === '0AA' ? '成功标为未读' : '成功标为已读');
-      this.callBackFunction();
-    });
+    const toldBy = (copy: AuditCcRecordDTO) => (copy.ccRecordState === '0AA' ? '成功标为未读' : '成功标为已读');
+    this.postChange<AuditCcRecordDTO>(row, '/biz/audit/cc/record/modify', asked, (reply) =>
+      this.finishChange(reply, toldBy),
+    );
   }
 
   private readToggle(row: Row) {
