@@ -4,7 +4,7 @@
 export { PagedListScreen } from './screens/PagedListScreen';
 export { pageOfAll, type Pull, type Reply } from './screens/PagedRows';
 export { SearchList } from './screens/SearchList';
-export { OwnList } from './screens/OwnList';
+export { OwnList, type OwnFilters } from './screens/OwnList';
 export { LatestList } from './screens/LatestList';
 export { SelectionDiffSave } from './screens/SelectionDiffSave';
 export { SelectionChips } from './screens/SelectionChips';
