@@ -21,6 +21,7 @@ const tiles = (...names: string[]) => named(...names).filter(({ menuParentId }) 
 const reports = ['数字化管理', '写日报', '我的日报'];
 const harvests = ['发布成果', '我的成果'];
 const points = ['积分管理', '我的积分', '积分商城'];
+const leads = ['销售管理', '线索管理', '线索审核', '电邀管理', '拜访管理', '商机管理', '我的任务', '任务跟踪'];
 const audits = ['付款管理', '付款审核', '审核管理', '我的待办', '我的已办'];
 const materials = ['原料管理', '原料采购', '原料入库', '原料出库', '原料库存'];
 const stock = ['库存管理', '库存查询', '库存清单', '清点库存', '库存明细'];
@@ -50,6 +51,7 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
       '订单管理',
       ...['付款管理', '付款申请'],
       ...['日报查询', '成果圈'],
+      ...leads,
       ...reports,
       ...harvests,
       ...points,

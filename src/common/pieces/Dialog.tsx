@@ -50,7 +50,7 @@ export const Dialog = ({ onClose, ...panel }: DialogProps) => {
 
 interface EntryDialogProps<Fields> extends Omit<PanelProps, 'children' | 'foot'> {
   initial: Fields;
-  /** Values that arrive later: each fills its field only while that is still empty. */
+  /** Values that arrive later: each fills its field if nothing stands or was typed there. */
   late?: Partial<Fields>;
   /** Why nothing can be changed, perhaps any more: the initial values come back, and can still be saved. */
   lock?: string;
@@ -82,16 +82,14 @@ export const EntryDialog = <Fields extends object>(props: EntryDialogProps<Field
   </Overlay>
 );
 
-function fillEmpty<Fields extends object>(fields: Fields, late: Partial<Fields>) {
-  const missing = Object.entries(late).filter(([key]) => isEmpty(fields[key as keyof Fields]));
-  return { ...fields, ...Object.fromEntries(missing) };
-}
+const missingIn = <Fields extends object>(fields: Fields, late: Partial<Fields> = {}) =>
+  Object.fromEntries(Object.entries(late).filter(([key]) => isEmpty(fields[key as keyof Fields])));
 
 // A component of its own inside the overlay: inputs need their text at once.
 function Entries<Fields extends object>({
   initial,
   late,
-  lock = '',
+  lock,
   checks,
   path,
   body,
@@ -100,14 +98,14 @@ function Entries<Fields extends object>({
   children,
   ...panel
 }: EntryDialogProps<Fields>) {
-  const [entered, setEntered] = useState(initial);
-  const [note, setNote] = useState(lock);
+  const [entered, setEntered] = useState<Partial<Fields>>({});
+  const [failure, setFailure] = useState<{ text: string; lock?: string }>();
   const [isSaving, setSaving] = useState(false);
   const isOpen = useRef(true);
   useEffect(() => () => void (isOpen.current = false), []);
-  useEffect(() => setNote(lock), [lock]);
-  useEffect(() => late && setEntered((fields) => fillEmpty(fields, late)), [late]);
-  const fields = lock ? initial : entered;
+  const fields = lock ? initial : { ...initial, ...missingIn(initial, late), ...entered };
+  // A lock that arrives later takes the place of what was told before.
+  const note = failure && failure.lock === lock ? failure.text : lock;
   const field: Bind<Fields> = (key) => ({
     value: fields[key],
     onChange: (value) => setEntered((others) => ({ ...others, [key]: value })),
@@ -117,7 +115,7 @@ function Entries<Fields extends object>({
   const save = () => {
     if (isSaving) return;
     const failed = checks(fields).find(([fails]) => fails);
-    setNote(failed ? failed[1] : lock);
+    setFailure(failed && { text: failed[1], lock });
     if (failed) return;
     setSaving(true);
     httpPost(
