@@ -1,4 +1,4 @@
-import { results, type Claim, type Contact } from '../../src/pages/sales/records';
+import { results, type Claim } from '../../src/pages/sales/records';
 import { nameNow } from '../account/accounts';
 import { isEmpty, type Call } from '../core/call';
 import type { Db } from '../core/db';
@@ -59,12 +59,6 @@ export const claimBy = ({ user }: Call): Claim => ({
   claimUserId: user.userId,
   claimUserName: user.userName,
   claimTime: timeText(),
-});
-
-export const contactOf = ({ contactPerson, jobTitle, contactTel }: Contact): Contact => ({
-  contactPerson,
-  jobTitle,
-  contactTel,
 });
 
 /** What every form asks for. */

@@ -1,8 +1,8 @@
-import type { SaleOpportunityDTO } from '../../src/pages/sales/records';
+import { contactOf, type SaleOpportunityDTO } from '../../src/pages/sales/records';
 import { nameNow } from '../account/accounts';
 import { ensure, ensureFilled, isEmpty, type Call, type Routes } from '../core/call';
 import { ownRecord, records } from '../core/records';
-import { claimBy, claimOf, contactNeeded, contactOf, isSince, opportunityOf, stageOf } from './facts';
+import { claimBy, claimOf, contactNeeded, isSince, opportunityOf, stageOf } from './facts';
 import { leads, opportunities, progress } from './tables';
 
 const path = '/biz/sale/opportunity';

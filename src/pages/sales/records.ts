@@ -7,6 +7,12 @@ export interface Contact {
   contactTel: string | null;
 }
 
+export const contactOf = ({ contactPerson, jobTitle, contactTel }: Contact): Contact => ({
+  contactPerson,
+  jobTitle,
+  contactTel,
+});
+
 /** Who has taken over what another gave up; all null until someone does. */
 export interface Claim {
   claimUserId: number | null;
@@ -62,7 +68,7 @@ interface NextStage {
 }
 
 /** A lead, or a stage that leads on, in the list of what waits for the stage after it. */
-export type LeadStepRow = { leadId: number } & Partial<CustomerLeadDTO & LeadOperateDTO & NextStage>;
+export type LeadStepRow = { leadId: number } & Contact & Partial<CustomerLeadDTO & LeadOperateDTO & NextStage>;
 
 export interface SaleOpportunityDTO extends Contact, Claim {
   opportunityId: number;
