@@ -25,6 +25,7 @@ import {
   workshops,
 } from '../service/organisation/tables';
 import { checks } from '../service/production/tables';
+import { leads, notes, opportunities, plans } from '../service/sales/tables';
 import { locationAreas, locations, storageIns } from '../service/stock/tables';
 import * as production from '../service/production/tables';
 import * as masterdata from '../service/masterdata/tables';
@@ -130,6 +131,10 @@ test.each<[form: RouteName, table: Table<any>, Case?]>([
   ['ExamConfigAdd', exams, { user: 'college' }],
   ['PointConfigAdd', pointRules],
   ['PointRewardAdd', rewards],
+  ['CustomerLeadAdd', leads, { isWanted: ({ leadId }) => leadId === 23 }],
+  ['SaleopportunityAdd', opportunities, { isWanted: ({ opportunityId }) => opportunityId === 3 }],
+  ['PromotionPlanAdd', plans, { isWanted: (one) => one.userId === 2 }],
+  ['PortalTrackingAdd', notes, { isWanted: (one) => one.userId === 2 }],
 ])('%s saves a record that holds little as it was', async (form, table, options = {}) => {
   const { user = 'brick', param = table.id, isWanted = () => true, filledIn, handed, save = '保存' } = options;
   await signIn(user);

@@ -56,6 +56,32 @@ test.each<[user: string, path: string, least: object, wrong?: object[], beside?:
   ['brick', '/biz/daily/add', { dailyDate: '2030-03-01', finishedWork: '排产', workPlan: '复检', dailyState: '0AA' }],
   ['brick', '/biz/harvest/add', { harvestTitle: '换模', harvestContent: '更快', visible: 'Y', harvestState: '0AA' }],
   ['brick', '/biz/harvest/discuss/add', { harvestId: 1, discussContent: '好' }],
+  [
+    'brick',
+    '/biz/customer/lead/add',
+    { customerName: '梅坞钢厂', contactPerson: '江一帆', jobTitle: '总工程师', contactTel: '0571-1234' },
+  ],
+  [
+    'brick',
+    '/biz/lead/operate/add',
+    {
+      leadId: 23,
+      operateType: 'A',
+      operateResult: 'F',
+      contactPerson: '江一帆',
+      jobTitle: '总工程师',
+      contactTel: '0571-1234',
+    },
+    [{ operateType: 'X' }, { operateResult: 'FW' }],
+  ],
+  ['brick', '/biz/sale/opportunity/add', { opportunityName: '南屏一期', leadId: 8 }],
+  [
+    'brick',
+    '/biz/promotion/plan/add',
+    { planTitle: '回访', belongClass: '1', planContent: '三家' },
+    [{ belongClass: '9' }],
+  ],
+  ['brick', '/biz/track/detail/add', { trackType: 'PP', trackFkId: 4, trackRemark: '去了两家' }],
   ['college', '/biz/course/add', { courseName: '焊工', courseLevel: 'L1', scene: 'D' }],
   ['college', '/biz/course/scheduling/add', lesson, [{ teachingTime: ' - ' }, { teachingTime: '10:10 - 08:30' }]],
   [

@@ -59,14 +59,17 @@ const contact = (i: number): Contact => ({
 /** Four and a half days lie between the leads; each of their stages takes one. */
 const daysAgo = (lead: number, later = 0) => hoursAgo(((roads.length - lead) * 4.5 - later) * 24);
 
+/** One has only what the form asks for. */
 export const sampleLeads = (): Sample<Lead>[] =>
   roads.map(([customerName, finder], i) => ({
     ...own,
     leadId: i + 1,
     customerName,
     ...contact(i),
-    customerSummary: i % 3 === 2 ? '' : '有两条窑，每年检修一次。',
-    remark: i % 4 === 1 ? '由老客户介绍。' : '',
+    ...(i !== 22 && {
+      customerSummary: i % 3 === 2 ? '' : '有两条窑，每年检修一次。',
+      remark: i % 4 === 1 ? '由老客户介绍。' : '',
+    }),
     ...finder,
     gmtCreated: daysAgo(i),
   }));

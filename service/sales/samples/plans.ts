@@ -38,11 +38,11 @@ export const samplePlans = (): Sample<Plan>[] =>
 
 const remarks = ['已完成一半，其余等销售部的数据。', '和客户约在下周三。', '资料已发给各车间。'];
 
-/** Every other task has one or two. */
+/** Two tasks in three have some. */
 export const sampleNotes = (): Sample<Note>[] =>
   samplePlans()
     .flatMap(({ planId, userId, userName, gmtCreated }) =>
-      remarks.slice(0, planId % 4 > 1 ? (planId % 4) - 1 : 0).map((trackRemark) => ({
+      remarks.slice(0, planId % 3).map((trackRemark) => ({
         tenantId: brickPlant,
         trackType: 'PP',
         trackFkId: planId,
