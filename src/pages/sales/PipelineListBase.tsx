@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { Chips, DayButton, monthsBefore, PagedListScreen, SearchBar, type Option, type Pull } from '../../common';
 
 interface Filters {
@@ -29,12 +30,19 @@ export abstract class PipelineListBase<Row extends object> extends PagedListScre
     return (
       <>
         <Chips options={options} {...this.filter('state')} />
-        <SearchBar placeholder={this.hint} {...this.search('searchKeyWord')} />
+        <View style={styles.bar}>
+          <View style={styles.search}>
+            <SearchBar placeholder={this.hint} {...this.search('searchKeyWord')} />
+          </View>
+          {/* Over the list it would hide the first row's state. */}
+          <DayButton {...this.filter('gmtCreated')} />
+        </View>
       </>
     );
   }
-
-  override renderFloating() {
-    return <DayButton {...this.filter('gmtCreated')} />;
-  }
 }
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingRight: 10 },
+  search: { flex: 1 },
+});
