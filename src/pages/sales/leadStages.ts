@@ -1,3 +1,4 @@
+import type { ImageSourcePropType } from 'react-native';
 import type { LeadOperateDTO, LeadStepRow } from './records';
 
 interface LeadStage {
@@ -20,7 +21,7 @@ interface LeadStage {
   about: [label: string, key: keyof LeadStepRow][];
   /** The button of the result, its picture, and its dialog's title and colour. */
   button: string;
-  icon: number;
+  icon: ImageSourcePropType;
   dialog: string;
   colour: string;
   claim: string;
