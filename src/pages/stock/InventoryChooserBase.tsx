@@ -8,7 +8,8 @@ export abstract class InventoryChooserBase<Row extends object, Params = undefine
   /** What the rows call their record's name, which stands under `nameKey`. */
   abstract label: string;
   abstract nameKey: keyof Row & string;
-  abstract openNext(row: Row): void;
+  /** Gives false where the tap leads nowhere yet. */
+  abstract openNext(row: Row): void | false;
 
   override renderRow(row: Row, index: number) {
     const lines = (
