@@ -37,6 +37,7 @@ export { FoldingPictures, Picture, PictureField, Pictures, PicturesField, pictur
 export { showPictures } from './pieces/PictureViewer';
 
 // What narrows a list
+export { ChoicePanel, PanelHeading } from './pieces/ChoicePanel';
 export { DateFilter, SearchBar, TabFilter, YearChips, yearFilters } from './pieces/filters';
 export { DayButton, FloatingButton, FloatingButtons } from './pieces/floating';
 export { RecordPick, type PickButtonProps } from './pieces/RecordPick';
