@@ -1,4 +1,4 @@
-import { RecordFormScreen, TextField } from '../../common';
+import { constants, RecordFormScreen, TextField } from '../../common';
 
 /** A form whose record goes to an auditor first; the server names them. */
 export abstract class ApplyFormBase<
@@ -7,7 +7,9 @@ export abstract class ApplyFormBase<
   Options extends object = object,
 > extends RecordFormScreen<Fields, Params, Options> {
   /** What tells the server who asks, and for what. */
-  abstract reviewerBody(): object;
+  reviewerBody(): object {
+    return { operaterId: constants.loginUser?.userId };
+  }
 
   protected reviewer?: { userId: number; userName: string };
 

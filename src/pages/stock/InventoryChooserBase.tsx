@@ -1,10 +1,11 @@
 import { Line, PagedListScreen } from '../../common';
 
-/** One level of the product tree, whose rows lead down to the movements of a brick type. */
-export abstract class InventoryChooserBase<Row extends object, Params = undefined> extends PagedListScreen<
-  Row,
-  Params
-> {
+/** What a store can hold, such as a level of the product tree: its rows lead down to the movements of one article. */
+export abstract class InventoryChooserBase<
+  Row extends object,
+  Params = undefined,
+  Options extends object = object,
+> extends PagedListScreen<Row, Params, object, Options> {
   /** What the rows call their record's name, which stands under `nameKey`. */
   abstract label: string;
   abstract nameKey: keyof Row & string;
