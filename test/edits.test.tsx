@@ -10,6 +10,7 @@ import {
 } from '../service/contracts/tables';
 import type { Table } from '../service/core/db';
 import { dailies, harvests } from '../service/daily/tables';
+import * as hospital from '../service/hospital/tables';
 import { courses, exams, lessons, pointRules, rewards } from '../service/learning/tables';
 import { classifies, gasFlows, materialMovements, purchases } from '../service/materials/tables';
 import { orders } from '../service/orders/tables';
@@ -130,6 +131,18 @@ test.each<[form: RouteName, table: Table<any>, Case?]>([
   ['ExamConfigAdd', exams, { user: 'college' }],
   ['PointConfigAdd', pointRules],
   ['PointRewardAdd', rewards],
+  ['HLHospitalAdd', hospital.hospitals, { user: 'hospital' }],
+  ['HLDepartmentAdd', hospital.hospitalDepartments, { user: 'hospital' }],
+  ['HlPharmacyAdd', hospital.pharmacies, { user: 'hospital' }],
+  ['HLTransferModeAdd', hospital.transferModes, { user: 'hospital' }],
+  ['HLPortalUnitAdd', hospital.units, { user: 'hospital' }],
+  ['HLStorageOutTypeAdd', hospital.storageOutTypes, { user: 'hospital' }],
+  ['HLMedicalInsuranceTypeAdd', hospital.insuranceTypes, { user: 'hospital' }],
+  ['HLPortalSupplierAdd', hospital.suppliers, { user: 'hospital' }],
+  ['HLMaterialListingAdd', hospital.materials, { user: 'hospital' }],
+  ['HLMedicineAdd', hospital.medicines, { user: 'hospital' }],
+  ['HLDoctorAdd', hospital.doctors, { user: 'hospital' }],
+  ['HLSickPersonAdd', hospital.patients, { user: 'hospital' }],
 ])('%s saves a record that holds little as it was', async (form, table, options = {}) => {
   const { user = 'brick', param = table.id, isWanted = () => true, filledIn, handed, save = '保存' } = options;
   await signIn(user);

@@ -1,3 +1,13 @@
+export const supplierTypes = [
+  { value: 'M', label: '药品' },
+  { value: 'P', label: '物资' },
+] as const;
+
+export const maritalStates = [
+  { value: 'Y', label: '已婚' },
+  { value: 'N', label: '未婚' },
+] as const;
+
 /** A campus of the hospital. */
 export interface HlHospitalDTO {
   hospitalId: number;
