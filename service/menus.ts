@@ -16,6 +16,7 @@ import { tiles as outsourcing } from './outsourcing/tiles';
 import { tiles as production } from './production/tiles';
 import { tiles as sales } from './sales/tiles';
 import { tiles as stock } from './stock/tiles';
+import { tiles as supplies } from './supplies/tiles';
 
 /** A section of business lines is granted to the tenants of those lines; `all` to everyone. */
 export type Line = 'platform' | 'digital' | 'refractory' | 'college' | 'hospital' | 'all';
@@ -89,6 +90,7 @@ export const areaMenus: AreaMenus[] = [
   sales,
   campus,
   hospital,
+  supplies,
   account,
 ];
 

@@ -48,15 +48,10 @@ export function supplyMovements(db: Db): SupplyMovement[] {
 export const isBack = (db: Db, storageOutId: number) =>
   db.rows(supplyIns).some((storageIn) => storageIn.storageOutId === storageOutId);
 
-/** Whether a storage document names a material, supplier, department or type. */
-export function isInSupplies(
-  db: Db,
-  named: { materialId?: number; supplierId?: number; departmentId?: number; storageOutTypeId?: number },
-) {
-  const documents = [...db.rows(supplyIns), ...db.rows(supplyOuts)];
-  return documents.some((document) => {
-    const { hlStorageInDetailDTOList: came, hlStorageOutDetailDTOList: went } = document as HlStorageInDTO & HlStorageOutDTO;
-    const facts: object[] = [document, ...(came ?? []), ...(went ?? [])];
-    return facts;
-  });
-}
+/** What names records of the catalogues: the documents and their lines. */
+export const suppliesNaming = (db: Db): object[] => [
+  ...db.rows(supplyIns).flatMap((row) => [row, ...(row.hlStorageInDetailDTOList ?? [])]),
+  ...db
+    .rows(supplyOuts)
+    .flatMap((row) => [row, { departmentId: row.toDepartmentId }, ...(row.hlStorageOutDetailDTOList ?? [])]),
+];

@@ -3,7 +3,6 @@ import { answeredAgo, sampleState } from '../audits/samples/state';
 import type { Sample } from '../core/db';
 import { daysAgo, hoursAgo } from '../core/time';
 import { sampleMaterials, sampleUnits } from '../hospital/samples/goods';
-import { sampleDepartments } from '../hospital/samples/places';
 import { hospital } from '../organisation/samples/tenants';
 
 const own = { tenantId: hospital };
