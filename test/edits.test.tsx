@@ -27,6 +27,7 @@ import {
 } from '../service/organisation/tables';
 import { checks } from '../service/production/tables';
 import { locationAreas, locations, storageIns } from '../service/stock/tables';
+import { supplyIns, supplyOuts } from '../service/supplies/tables';
 import * as production from '../service/production/tables';
 import * as masterdata from '../service/masterdata/tables';
 import { constants, type RouteName } from '../src/common';
@@ -131,6 +132,10 @@ test.each<[form: RouteName, table: Table<any>, Case?]>([
   ['ExamConfigAdd', exams, { user: 'college' }],
   ['PointConfigAdd', pointRules],
   ['PointRewardAdd', rewards],
+  ['HLStorageInMAdd', supplyIns, { isWanted: isLatestOf(supplyIns, 22), user: 'store' }],
+  ['HLStorageInDAdd', supplyIns, { isWanted: (one) => one.sourceId === 1 && one.storageOutFlag === 'D', user: 'ward' }],
+  ['HLStorageOutMAdd', supplyOuts, { isWanted: isLatestOf(supplyOuts, 22), user: 'store' }],
+  ['HLStorageOutDAdd', supplyOuts, { isWanted: (one) => one.storageOutUsage === 'A', user: 'ward' }],
   ['HLHospitalAdd', hospital.hospitals, { user: 'hospital' }],
   ['HLDepartmentAdd', hospital.hospitalDepartments, { user: 'hospital' }],
   ['HlPharmacyAdd', hospital.pharmacies, { user: 'hospital' }],

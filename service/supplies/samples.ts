@@ -69,6 +69,7 @@ export const sampleIssues = (): Sample<HlStorageOutDTO>[] =>
       ...bookKept(i, storageOutDate),
       storageOutId: i + 1,
       storageOutFlag: 'M',
+      sourceId: 1,
       toDepartmentId: 1 + (i % keepers.length),
       storageOutDate,
       storageOutTypeId: i % 5 === 3 ? 2 : 1,

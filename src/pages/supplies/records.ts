@@ -67,6 +67,8 @@ export interface HlStorageInDTO extends Filed {
 export interface HlStorageOutDTO extends Filed {
   storageOutId: number;
   storageOutFlag: StoreFlag;
+  /** The central form sends 1. */
+  sourceId?: number | null;
   toDepartmentId?: number | null;
   /** The department that gets the goods. */
   departmentName?: string | null;
