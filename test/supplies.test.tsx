@@ -2,7 +2,6 @@ import { screen } from '@testing-library/react-native';
 import { supplyIns, supplyOuts } from '../service/supplies/tables';
 import { dayAfter } from '../src/common';
 import {
-  answer,
   idle,
   login,
   post,
@@ -17,7 +16,7 @@ import {
   type,
 } from './harness';
 
-const [store, ward, finance] = [22, 23, 24];
+const [store, finance] = [22, 24];
 
 const thermometer = { materialId: 18, materialName: '体温枪', materialModal: '红外', unitId: 13, unitName: '把' };
 const line = (materialAmount: number | string, materialId = 18) => ({ ...thermometer, materialId, materialAmount });
