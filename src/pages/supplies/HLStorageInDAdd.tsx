@@ -5,7 +5,6 @@ import {
   dayAfter,
   getFailToastOpts,
   RecordFormScreen,
-  SearchField,
   showToast,
   TextField,
   type Check,
@@ -15,6 +14,7 @@ import type { PortalSupplierDTO } from '../hospital/records';
 import { DocumentLines } from './DocumentLines';
 import { MaterialFacts } from './MaterialFacts';
 import type { HlStorageInDTO } from './records';
+import { SupplierField } from './SupplierField';
 
 const purchase = 1;
 const giveBack = 2;
@@ -97,13 +97,7 @@ export class HLStorageInDAdd extends RecordFormScreen<
       <>
         <ChipField label="入库类型" required options={kinds} {...this.field('sourceId')} />
         {this.state.fields.sourceId === purchase ? (
-          <SearchField
-            label="供货单位"
-            required
-            placeholder="选择供货单位"
-            hint="供货单位"
-            byReturnKey
-            noun="供货单位"
+          <SupplierField
             noRows="请先添加供货单位"
             rows={this.options.suppliers}
             {...this.picked('supplierId', 'supplierName')}

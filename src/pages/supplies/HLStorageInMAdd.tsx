@@ -1,19 +1,11 @@
-import {
-  constants,
-  DateField,
-  dayAfter,
-  SearchField,
-  showToast,
-  TextField,
-  type Check,
-  type Routes,
-} from '../../common';
+import { constants, DateField, dayAfter, showToast, TextField, type Check, type Routes } from '../../common';
 import { ApplyFormBase } from '../audits/ApplyFormBase';
 import type { PortalSupplierDTO } from '../hospital/records';
 import { DocumentLines } from './DocumentLines';
 import { FilingFields, newFiling, type Filing } from './FilingFields';
 import { MaterialFacts } from './MaterialFacts';
 import type { HlStorageInDTO } from './records';
+import { SupplierField } from './SupplierField';
 
 type PurchaseFields = Filing &
   Pick<HlStorageInDTO, 'storageInDate' | 'hlStorageInDetailDTOList'> & {
@@ -80,16 +72,7 @@ export class HLStorageInMAdd extends ApplyFormBase<
   override renderFields() {
     return (
       <>
-        <SearchField
-          label="供货单位"
-          required
-          placeholder="选择供货单位"
-          hint="供货单位"
-          byReturnKey
-          noun="供货单位"
-          rows={this.options.suppliers}
-          {...this.picked('supplierId', 'supplierName')}
-        />
+        <SupplierField rows={this.options.suppliers} {...this.picked('supplierId', 'supplierName')} />
         <DateField label="入库日期" required {...this.field('storageInDate')} />
         <TextField label="经办人" required {...this.field('operator')} />
         <FilingFields value={this.state.fields} onChange={(change) => this.changeFields(change)} />

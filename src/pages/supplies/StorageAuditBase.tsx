@@ -2,6 +2,19 @@ import { TextField } from '../../common';
 import { AuditAnswerBase } from '../audits/AuditAnswerBase';
 import type { Filed } from './records';
 
+interface Arrival extends Filed {
+  supplierName?: string | null;
+  backPeople?: string | null;
+  storageInDate: string | null;
+}
+
+/** The head of what came in. */
+export const arrivalHead = ({ backPeople, supplierName, storageInDate, operator }: Partial<Arrival>) => ({
+  供货单位: backPeople || supplierName,
+  入库日期: storageInDate,
+  经办人: operator,
+});
+
 /** Answers a task on a storage document, of which it shows the head. */
 export abstract class StorageAuditBase<Item extends Filed> extends AuditAnswerBase<Item> {
   /** What stands above the book-keeping, by its labels. */
