@@ -1,20 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { supplyIns, supplyOuts } from '../service/supplies/tables';
 import { dayAfter } from '../src/common';
-import {
-  idle,
-  login,
-  post,
-  press,
-  refused,
-  request,
-  sent,
-  service,
-  shown,
-  signIn,
-  texts,
-  type,
-} from './harness';
+import { idle, login, open, post, press, refused, request, sent, service, shown, signIn, texts, type } from './harness';
 
 const [store, finance] = [22, 24];
 
@@ -336,6 +323,14 @@ test('whose name stands in 经办人 owns a document beside who submitted it', a
   await login('ward');
   expect(await list()).toMatchObject([{ storageOutId, ccRecordId: expect.any(Number) }]);
   expect(await post('/biz/hl/storage/out/modify', change)).toMatchObject(refused);
+});
+
+test('an answer that was opened without its task is refused in words', async () => {
+  await signIn('finance');
+  await open('HLStorageInAudit', {});
+  await press('保存');
+  expect(sent('POST /biz/audit/node/record/storageInAuditAdd')).toMatchObject([{ recordId: '', storageInId: '' }]);
+  expect(shown('该审核任务不存在')).toBe(true);
 });
 
 test('a stock that arrives late belongs to the material that it was asked for', async () => {

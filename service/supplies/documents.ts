@@ -12,18 +12,9 @@ import { ownRecord, page } from '../core/records';
 import { timeText } from '../core/time';
 import { labelOf } from '../core/words';
 import { hospitalDepartments, materials, storageOutTypes, suppliers } from '../hospital/tables';
-import { isBack, moved, supplyMovements } from './facts';
+import { filedByHand, isBack, moved, supplyMovements } from './facts';
 import { ensureStock, lineAmount } from './ledger';
 import { supplyIns, supplyOuts } from './tables';
-
-/** How every storage document of a hospital tells of its audit. */
-export const filedByHand = {
-  submitter: ['operatorId'],
-  handlerKey: 'operator',
-  auditor: ['currentAuditUserId', 'auditUserName'],
-  answeredKey: 'auditDate',
-  stateKey: 'auditState',
-} as const;
 
 const today = () => timeText().slice(0, 10);
 

@@ -4,6 +4,15 @@ import type { Db, Stored } from '../core/db';
 import { inOrder, type Movement } from './ledger';
 import { supplyIns, supplyOuts } from './tables';
 
+/** How every storage document of a hospital tells of its audit. */
+export const filedByHand = {
+  submitter: ['operatorId'],
+  handlerKey: 'operator',
+  auditor: ['currentAuditUserId', 'auditUserName'],
+  answeredKey: 'auditDate',
+  stateKey: 'auditState',
+} as const;
+
 type Document = HlStorageInDTO | HlStorageOutDTO;
 
 export interface SupplyMovement extends Movement {
