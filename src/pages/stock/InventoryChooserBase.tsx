@@ -1,11 +1,12 @@
 import { Line, PagedListScreen } from '../../common';
 
-/** What a store can hold, such as a level of the product tree: its rows lead down to the movements of one article. */
+/** One level of choices, whose rows lead down to the movements of a stock. */
 export abstract class InventoryChooserBase<
   Row extends object,
   Params = undefined,
+  Filters extends object = object,
   Options extends object = object,
-> extends PagedListScreen<Row, Params, object, Options> {
+> extends PagedListScreen<Row, Params, Filters, Options> {
   /** What the rows call their record's name, which stands under `nameKey`. */
   abstract label: string;
   abstract nameKey: keyof Row & string;

@@ -10,6 +10,7 @@ const getPath = `${departmentPath}/get`;
 export class HLMaterialInventoryDList extends InventoryChooserBase<
   HlMaterialListingDTO,
   undefined,
+  object,
   { departments: HlDepartmentDTO }
 > {
   override title = '科室库存';
