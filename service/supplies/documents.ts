@@ -6,7 +6,7 @@ import {
 } from '../../src/pages/supplies/records';
 import { auditedRecords, isOwner, type Audit } from '../audits/audited';
 import { stateOf, tasksOf } from '../audits/facts';
-import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Db, Stored } from '../core/db';
 import { ownRecord, page } from '../core/records';
 import { timeText } from '../core/time';
@@ -76,8 +76,7 @@ const storageInKind = auditedRecords(
         const { supplierType } = ownRecord(suppliers, storageIn.supplierId, call, '请选择供货单位');
         ensure(supplierType === 'P', '请选择供货单位');
       }
-      ensure(!isCentral || !isEmpty(storageIn.operator), '请输入经办人');
-      ensure(isCentral || !isEmpty(storageIn.storageInDate), '请选择入库日期');
+      ensureFilled(storageIn, isCentral ? { operator: '请输入经办人' } : { storageInDate: '请选择入库日期' });
       ensureLines(storageIn.hlStorageInDetailDTOList, call);
       if (isCentral || !replaced) return;
       ensureMaterials(call, [
@@ -146,10 +145,9 @@ const storageOutKind = auditedRecords('/biz/hl/storage/out', supplyOuts, issueAu
     if (isCentral) {
       ownRecord(hospitalDepartments, storageOut.toDepartmentId, call, '请选择科室名称');
       ownRecord(storageOutTypes, storageOut.storageOutTypeId, call, '请选择出库类型名称');
-      ensure(!isEmpty(storageOut.carrier), '请填写运送人');
+      ensureFilled(storageOut, { carrier: '请填写运送人' });
     }
-    ensure(!isEmpty(storageOut.recipient), '请填写领用人');
-    ensure(isCentral || !isEmpty(storageOut.storageOutDate), '请选择出库日期');
+    ensureFilled(storageOut, { recipient: '请填写领用人', ...(!isCentral && { storageOutDate: '请选择出库日期' }) });
     ensureLines(storageOut.hlStorageOutDetailDTOList, call);
     ensure(isCentral || labelOf(usages, storageOut.storageOutUsage), '请选择用途');
     ensureMaterials(call, [

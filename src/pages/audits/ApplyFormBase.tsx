@@ -11,8 +11,11 @@ export abstract class ApplyFormBase<
     return { operaterId: constants.loginUser?.userId };
   }
 
-  /** The key under which a record names the auditor whose answer it waits for. */
-  abstract auditorKey: string;
+  /**
+   * The key under which a record names the auditor whose answer it waits for; a form without it names whom the server
+   * would ask now.
+   */
+  auditorKey?: string;
 
   protected reviewer?: { userId: number; userName: string };
   /** Who has the record on the form, whatever way new ones go since. */
@@ -31,7 +34,7 @@ export abstract class ApplyFormBase<
   }
 
   override fieldsOf(record: object) {
-    this.auditor = (record as { [key: string]: string | null })[this.auditorKey];
+    this.auditor = this.auditorKey && (record as { [key: string]: string | null })[this.auditorKey];
     return super.fieldsOf(record);
   }
 
