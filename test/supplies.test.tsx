@@ -325,6 +325,19 @@ test('whose name stands in 经办人 owns a document beside who submitted it', a
   expect(await post('/biz/hl/storage/out/modify', change)).toMatchObject(refused);
 });
 
+test('storage-outs are found by their materials, and by whether they are for use', async () => {
+  await login('hospital');
+  const type = { storageOutTypeId: '', storageOutTypeName: '义诊', storageOutTypeCode: '', storageOutTypeSort: 0 };
+  const { storageOutTypeId } = (await post('/biz/hl/storage/out/type/add', type)).data;
+  const { storageOutId } = (await issued(1, { storageOutTypeId })).data;
+  const first = async (selStorageOutTypeCode: string | null, searchKeyWord: string) => {
+    const asked = { currentPage: 1, pageSize: 1, storageOutFlag: 'M', selStorageOutTypeCode, searchKeyWord };
+    return (await post('/biz/hl/storage/out/storageOutList', asked)).data.dataList[0]?.storageOutId;
+  };
+  expect([await first('other', ''), await first(null, '体温')]).toEqual([storageOutId, storageOutId]);
+  expect([await first('use', ''), await first(null, '留置针')]).not.toContain(storageOutId);
+});
+
 test('an answer that was opened without its task is refused in words', async () => {
   await signIn('finance');
   await open('HLStorageInAudit', {});
