@@ -1,6 +1,7 @@
 import { ensure, isEmpty, same } from '../core/call';
 import type { Db, Table } from '../core/db';
 import { records, type Kind } from '../core/records';
+import { suppliesNaming } from '../supplies/facts';
 import { doctors, hospitalDepartments, materials, medicines, patients, pharmacies } from './tables';
 
 /** What names records of the catalogues by their own id keys, with its word in a refusal. */
@@ -11,6 +12,7 @@ const users: [noun: string, rowsOf: (db: Db) => object[]][] = [
   ['病患', (db) => db.rows(patients)],
   ['物资', (db) => db.rows(materials)],
   ['药品', (db) => db.rows(medicines)],
+  ['出入库单', suppliesNaming],
 ];
 
 interface Catalogue<T> extends Kind<T> {
