@@ -52,8 +52,13 @@ export interface EnterpriseDTO {
   enterpriseName: string;
   enterpriseAbbreviation: string | null;
   enterpriseSort: number;
+  /** The role of its recruiters. */
   roleId?: number | null;
   roleName?: string | null;
+  enterpriseLogo?: string | null;
+  enterpriseIntroduction?: string | null;
+  /** Names of regions, joined by "-". */
+  enterpriseArea?: string | null;
 }
 
 /** A screen that a role can begin with. */
