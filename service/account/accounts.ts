@@ -1,5 +1,7 @@
 import { ccUsers } from '../audits/tables';
-import { ensure } from '../core/call';
+import type { PortalStaffDTO } from '../../src/pages/organisation/records';
+import { resumes } from '../campus/tables';
+import { ensure, isEmpty } from '../core/call';
 import type { Db, Stored } from '../core/db';
 import { unlink } from '../core/links';
 import { protect } from '../core/password';
@@ -11,11 +13,14 @@ import { accounts, type Account } from './tables';
 /** A user's name as it is now; one who has left keeps the last that was noted. */
 export const nameNow = <Noted>(db: Db, userId: unknown, noted: Noted) => db.find(accounts, userId)?.userName ?? noted;
 
+const ensureFree = (db: Db, code: string) =>
+  ensure(!db.rows(accounts).some(({ userCode }) => userCode === code), '该登录账号已被使用');
+
 type NewAccount = Pick<Account, 'userCode' | 'userName' | 'userNbr' | 'roleId'> & Partial<Account>;
 
 /** Makes an account whose password was chosen by someone else, unless `isFirstPassword` is false. */
 export function addAccount(db: Db, tenantId: number, account: NewAccount, password: string) {
-  ensure(!db.rows(accounts).some(({ userCode }) => userCode === account.userCode), '该登录账号已被使用');
+  ensureFree(db, account.userCode);
   const facts = { userPhoto: '', lastLoginTime: '', loginTimes: 0, todayLoginTimes: 0, isFirstPassword: true };
   return db.add(accounts, tenantId, {
     ...facts,
@@ -23,6 +28,19 @@ export function addAccount(db: Db, tenantId: number, account: NewAccount, passwo
     password: protect(password),
     passwordTime: timeText(),
   });
+}
+
+/** A student's account follows a corrected name, and number: it is the login code too, unless that is one of its own. */
+export function followStudent(db: Db, before: PortalStaffDTO, { staffName, staffTel }: PortalStaffDTO) {
+  if (!db.find(resumes, before.staffId)) return;
+  ensure(!isEmpty(staffName) && !isEmpty(staffTel), '请填写学生的姓名和联系电话');
+  const account = db.rows(accounts).find(({ staffId }) => staffId === before.staffId);
+  if (!account) return;
+  if (account.userCode === before.staffTel && staffTel !== before.staffTel) {
+    ensureFree(db, staffTel!);
+    account.userCode = staffTel!;
+  }
+  Object.assign(account, { userName: staffName, userNbr: staffTel });
 }
 
 export function removeAccount(db: Db, account: Stored<Account>) {

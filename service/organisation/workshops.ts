@@ -1,5 +1,7 @@
 import type { ProductionLineDTO } from '../../src/common/records';
 import type { WorkingShiftDTO, WorkingShiftTypeDTO } from '../../src/pages/organisation/records';
+import { followStudent } from '../account/accounts';
+import { resumes } from '../campus/tables';
 import { ensure, isEmpty, type Call, type Routes } from '../core/call';
 import { membersOf, saveSelection, unlink } from '../core/links';
 import { ownRecord, ownRows, page, records, unique } from '../core/records';
@@ -75,7 +77,11 @@ const staffKind = records('/biz/portal/staff', staff, {
     };
   },
   readOnly: ['pointTotalValue'],
-  beforeDelete: ({ staffId }, { db }) => unlink(db, crews, 'memberId', staffId),
+  beforeSave: (member, _, { db }, replaced) => replaced && followStudent(db, replaced, member),
+  beforeDelete: ({ staffId }, { db }) => {
+    ensure(!db.find(resumes, staffId), '该员工是学生，请在学生管理中删除');
+    unlink(db, crews, 'memberId', staffId);
+  },
 });
 
 function listCrew(call: Call) {

@@ -1,4 +1,10 @@
+import type { Option } from '../../common';
 import type { EnterpriseDTO } from '../organisation/records';
+
+export const sexes = [
+  { value: 'M', label: '男' },
+  { value: 'L', label: '女' },
+];
 
 /** A major of the college. */
 export interface CollegProfessionalDTO {
@@ -113,6 +119,14 @@ export interface PositionTypeDTO {
   positionType: 'F' | 'P' | 'I';
   positionTypeName: string;
 }
+
+/** The tabs that narrow lists to the positions of one type. */
+export const positionTabs: Option<PositionTypeDTO['positionType'] | null>[] = [
+  { value: null, label: '全部' },
+  { value: 'F', label: '全职' },
+  { value: 'P', label: '兼职' },
+  { value: 'I', label: '实习' },
+];
 
 /** What every row that tells of a position carries. */
 export interface PositionFacts {

@@ -91,7 +91,8 @@ export interface TenantConfigDTO {
 export interface PortalStaffDTO {
   staffId: number;
   staffName: string;
-  staffSex: 'M' | 'L';
+  /** Null while a student hasn't told it. */
+  staffSex: 'M' | 'L' | null;
   staffTel: string | null;
   /** The points balance: what the member's ledger sums up to. */
   pointTotalValue?: number;
