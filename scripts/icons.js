@@ -135,7 +135,15 @@ const buttons = {
 
   sales: [],
 
-  campus: [],
+  campus: [
+    button('iconfont/star', 'star', grey),
+    button('iconfont/star_full', 'star', orange, orange),
+    button('iconfont/invite', 'mail-plus', white),
+    button('iconfont/uninvite', 'mail-x', dark),
+    button('iconfont/accept', 'check', white),
+    button('iconfont/refuse', 'x', dark),
+    button('iconfont/detail', 'file-user', white),
+  ],
 
   hospital: [],
 };
