@@ -9,8 +9,20 @@ interface Filters {
 
 /** The two answers to an application, each of which can be taken back. */
 const answers = {
-  Y: { text: '接受', other: 'N', look: 'edit', icon: require('../../assets/icon/iconfont/accept.png') },
-  N: { text: '拒绝', other: 'Y', look: 'breakdown', icon: require('../../assets/icon/iconfont/refuse.png') },
+  Y: {
+    text: '接受',
+    other: 'N',
+    look: 'edit',
+    icon: require('../../assets/icon/iconfont/accept.png'),
+    backIcon: require('../../assets/icon/iconfont/restart.png'),
+  },
+  N: {
+    text: '拒绝',
+    other: 'Y',
+    look: 'breakdown',
+    icon: require('../../assets/icon/iconfont/refuse.png'),
+    backIcon: require('../../assets/icon/iconfont/restart_dark.png'),
+  },
 } as const;
 
 /** The students who have applied for the positions of the user's enterprise. */
@@ -33,7 +45,7 @@ export class EnterpriseInvitedApply extends SwitchListBase<Application, Filters>
 
   private answerButton(application: Application, answer: 'Y' | 'N') {
     const { collectionId, positionAttitude } = application;
-    const { text, other, look, icon } = answers[answer];
+    const { text, other, look, icon, backIcon } = answers[answer];
     const isGiven = positionAttitude === answer;
     const send = () =>
       this.switchRow<CollectionPositionDTO>(
@@ -46,7 +58,7 @@ export class EnterpriseInvitedApply extends SwitchListBase<Application, Filters>
       <RowButton
         text={isGiven ? '取消' : text}
         look={look}
-        icon={isGiven ? takeBackIcon : icon}
+        icon={isGiven ? backIcon : icon}
         locked={positionAttitude === other}
         onPress={send}
       />
@@ -63,5 +75,3 @@ export class EnterpriseInvitedApply extends SwitchListBase<Application, Filters>
     return <StudentCard student={application} list={this} position={application.positionName} buttons={buttons} />;
   }
 }
-
-const takeBackIcon = require('../../assets/icon/iconfont/restart.png');
