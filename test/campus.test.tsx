@@ -450,16 +450,17 @@ describe('the service', () => {
 
   test('lets a student’s account follow the name, the number and the class, and go with the student', async () => {
     await login('college');
-    const staffId = student + 1;
+    // One without points, which would keep the record.
+    const staffId = student + 11;
     const account = service.db.rows(accounts).find((user) => user.staffId === staffId)!;
     service.db.find(classes, 2)!.roleId = 12;
-    await post('/biz/cr/staff/modify', { staffId, staffName: '苏小彤', staffTel: '13911113333', classId: 2 });
-    const corrected = { userName: '苏小彤', userNbr: '13911113333', userCode: '13911113333' };
+    await post('/biz/cr/staff/modify', { staffId, staffName: '贺小宇', staffTel: '13911113333', classId: 2 });
+    const corrected = { userName: '贺小宇', userNbr: '13911113333', userCode: '13911113333' };
     expect(account).toMatchObject({ ...corrected, roleId: 12 });
     await post('/biz/college/class/grades/modify', { classId: 2, roleId: 10 });
     expect(account.roleId).toBe(10);
-    await post('/biz/portal/staff/modify', { staffId, staffName: '苏晓彤' });
-    expect(account.userName).toBe('苏晓彤');
+    await post('/biz/portal/staff/modify', { staffId, staffName: '贺承宇' });
+    expect(account.userName).toBe('贺承宇');
 
     expect(await request('DELETE', '/biz/cr/staff/delete', { staffId })).toMatchObject({ data: true });
     for (const table of [accounts, staff, resumes, studentLinks, applications]) {

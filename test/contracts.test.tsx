@@ -1,9 +1,23 @@
 import { invoicedOf } from '../service/contracts/money';
-import { contracts } from '../service/contracts/tables';
+import { contracts, customers } from '../service/contracts/tables';
 import { brickPlant } from '../service/organisation/samples/tenants';
 import settings from '../settings.json';
 import { tonnes } from '../src/pages/contracts/ContractProgressDetail';
-import { alertText, answer, open, press, sent, service, shown, signIn, texts, type } from './harness';
+import {
+  alertText,
+  answer,
+  login,
+  open,
+  post,
+  press,
+  refused,
+  sent,
+  service,
+  shown,
+  signIn,
+  texts,
+  type,
+} from './harness';
 
 const thisYear = new Date().getFullYear();
 
@@ -39,6 +53,52 @@ test('an expenditure contract is placed under a sales contract, and its payments
   type('请输入计划付款比例', '30');
   await press('保存');
   expect(texts(/^计划付款(比例|金额)：/)).toEqual(['计划付款比例：30%', '计划付款金额：2400']);
+});
+
+test.each([
+  [
+    '/biz/contract',
+    'contractId',
+    { contractName: '分包', contractType: 'E', partyA: 1, partyB: 1 },
+    'parentContractId',
+  ],
+  ['/biz/order', 'orderId', { orderName: '首批', brickTypeId: 1 }, 'contractId'],
+])('%s is placed under a contract in force, and stays when that one is closed', async (path, id, record, under) => {
+  await login('brick');
+  expect(await post(`${path}/add`, { ...record, [under]: 1 })).toMatchObject(refused);
+  const { data } = await post(`${path}/add`, { ...record, [under]: 19 });
+  await post('/biz/contract/modify', { contractId: 19, contractState: '0AB' });
+  expect(await post(`${path}/modify`, { ...record, [id]: data[id], [under]: 19 })).toMatchObject({ code: 200 });
+  expect(await post(`${path}/modify`, { ...record, [id]: data[id], [under]: 1 })).toMatchObject(refused);
+});
+
+test('an amount on a receipt that is marked as not invoiced isn’t invoiced', async () => {
+  const contract = service.db.find(contracts, 20)!;
+  const { actualInvoiceTotalAmount: before } = invoicedOf(contract, service.db);
+  const receipt = {
+    contractId: 20,
+    pointId: 1,
+    actualProportion: 1,
+    actualInvoiceAmount: 50,
+    actualDate: '2026-01-05',
+  };
+  await login('brick');
+  for (const invoice of ['Y', 'N', '']) {
+    await post('/biz/contract/collect/money/actual/add', { ...receipt, invoice });
+  }
+  expect(invoicedOf(contract, service.db).actualInvoiceTotalAmount).toBe(before + 100);
+});
+
+test.each([
+  ['P', '该支付对象已存在'],
+  [null, '该客户名称已存在'],
+])('a name is taken among those of its own kind (%s)', async (customerType, reason) => {
+  await login('brick');
+  const { customerName } = service.db.rows(customers).find((customer) => customer.customerType === customerType)!;
+  const bank = { bankAccountHolder: '甲', bankOfDeposit: '乙', bankAccount: '1' };
+  const add = (type: string | null) => post('/biz/tenant/customer/add', { customerName, customerType: type, ...bank });
+  expect((await add(customerType)).message).toBe(reason);
+  expect(await add(customerType ? null : 'P')).toMatchObject({ code: 200 });
 });
 
 test('the tracked contracts are the user’s own, with payments, notes and reports', async () => {

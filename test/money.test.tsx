@@ -209,8 +209,9 @@ test('the service holds the limits too', async () => {
   const contractId = newContract(1000);
   await signIn('sales');
   const path = '/biz/contract/collect/money/plan';
+  const plan = { contractId, pointId: 1, planProportion: '64.4', planDate: today };
   const add = async (change: object) => {
-    const { code, message } = await ask(`${path}/add`, { contractId, pointId: 1, planProportion: '64.4', ...change });
+    const { code, message } = await ask(`${path}/add`, { ...plan, ...change });
     return code === 200 || message;
   };
   expect((await ask(`${path}/sum`, { contractId })).data).toBeNull();

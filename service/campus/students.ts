@@ -4,7 +4,7 @@ import type { PortalStaffDTO } from '../../src/pages/organisation/records';
 import { addAccount, followStudent, removeAccount } from '../account/accounts';
 import { accounts } from '../account/tables';
 import { ensureNoAuditor } from '../audits/facts';
-import { ensure, ensureRight, isEmpty, type Body, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, ensureRight, isEmpty, type Body, type Call, type Routes } from '../core/call';
 import type { Db, Stored } from '../core/db';
 import { unlink } from '../core/links';
 import { asNumber } from '../core/numbers';
@@ -12,6 +12,7 @@ import { facts, pdf } from '../core/pdf';
 import { pictureBytes } from '../core/pictures';
 import { ownRecord, records } from '../core/records';
 import { labelOf } from '../core/words';
+import { ledgerOf } from '../learning/ledger';
 import { crews, staff, tenants } from '../organisation/tables';
 import { classFacts, englishLevels, isRecruiter, isStudent, recruitsFor, studentFacts } from './facts';
 import { applications, classes, resumes, studentLinks, type Resume } from './tables';
@@ -41,6 +42,7 @@ const resumeKind = records('/biz/cr/staff', resumes, {
   shown: detail,
   beforeDelete: ({ staffId }, call) => {
     ensureRight(call, 'CollegStudentList');
+    ensure(!ledgerOf(call.db, staffId).length, '该学生已有积分记录，不能删除');
     const account = accountOf(call.db, staffId);
     if (account) ensureNoAuditor(call.db, account.userId);
   },
@@ -80,7 +82,7 @@ function givenByCollege(call: Call, before?: Resume): Given {
 function add(call: Call) {
   const { db, body, tenantId } = call;
   const { resume, roleId } = givenByCollege(call);
-  ensure(!isEmpty(body.staffName) && !isEmpty(body.staffTel), '请填写学生的姓名和联系电话');
+  ensureFilled(body, { staffName: '请输入学生姓名', staffTel: '请输入联系电话' });
   const [staffName, staffTel] = [String(body.staffName), String(body.staffTel)];
   const account = { userCode: staffTel, userName: staffName, userNbr: staffTel, roleId: roleId! };
   const added = addAccount(db, tenantId, account, settings.defaultTenantAdminPwd);

@@ -1,5 +1,5 @@
 import type { ContractDTO } from '../../src/pages/contracts/records';
-import { ensure, type Call } from '../core/call';
+import { ensure, same, type Call } from '../core/call';
 import { ownRecord } from '../core/records';
 import { contracts } from './tables';
 
@@ -10,5 +10,13 @@ export const isExpense = ({ contractType }: ContractDTO) => contractType === 'E'
 export function ownSale(contractId: unknown, call: Call, message: string) {
   const contract = ownRecord(contracts, contractId, call, message);
   ensure(!isExpense(contract), message);
+  return contract;
+}
+
+/** The sales contract that a record is placed under: one in force, as forms offer it, or the one it stood under before. */
+export function saleInForce(contractId: unknown, before: unknown, call: Call, message: string) {
+  const contract = ownSale(contractId, call, message);
+  const isOpen = contract.contractState === '0AA' || same(contractId, before);
+  ensure(isOpen, `合同“${contract.contractName}”已关闭，请重新选择`);
   return contract;
 }

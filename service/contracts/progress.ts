@@ -12,7 +12,7 @@ import { allRows, facts, pdf, table } from '../core/pdf';
 import { page } from '../core/records';
 import { brickClasses, brickSeries, brickTypes } from '../masterdata/tables';
 import { orderFacts, steps } from '../orders/facts';
-import { bricksOf, madeFor, type Stage } from '../orders/stages';
+import { bricksOf, lastChangeOf, madeFor, type Stage } from '../orders/stages';
 import { orders } from '../orders/tables';
 import { contractKind } from './contracts';
 import { ownSale } from './facts';
@@ -94,7 +94,7 @@ function progressOfOrder(order: Stored<OrderDTO>, db: Db): ContractProgressOrder
     outSourcingTenantName: outsourcingTenantName ?? '本厂',
     orderStateList: steps(order, db),
     orderCheckOutAmount: bricksOf(shipped),
-    orderGmtModified: shipped.at(-1)?.gmtCreated ?? null,
+    orderGmtModified: lastChangeOf(shipped) ?? null,
   };
 }
 

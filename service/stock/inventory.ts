@@ -5,6 +5,7 @@ import { isEmpty, same, type Call, type Routes } from '../core/call';
 import { allRows, pdf, table } from '../core/pdf';
 import { page } from '../core/records';
 import { brickTypes } from '../masterdata/tables';
+import { lastChangeOf } from '../orders/stages';
 import { cameIn, goodsOf, movements, namesOf, wentOut, type Movement } from './facts';
 
 /** What each location has of each type. */
@@ -27,7 +28,7 @@ function inventory(call: Call) {
       storageInAmount: cameIn(group),
       storageOutAmount: wentOut(group),
       gmtCreated,
-      gmtModified: group.length > 1 ? group.at(-1)!.gmtCreated : null,
+      gmtModified: lastChangeOf(group) ?? null,
     };
   });
   const asked = (['brickTypeId', 'locationAreaId', 'locationId'] as const).filter((key) => !isEmpty(body[key]));

@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
   changeTwoDecimal,
   CommonStyles,
   EmptyRowViewComponent,
   exact,
   Line,
+  LoadFailed,
   numberOf,
+  red,
   Screen,
   type Routes,
 } from '../../common';
@@ -14,6 +16,7 @@ import type { ContractProgressDTO, ContractProgressOrderDTO } from './records';
 
 interface State {
   contract?: ContractProgressDTO;
+  hasFailed?: boolean;
 }
 
 type Count = number | string | null | undefined;
@@ -134,16 +137,26 @@ export class ContractProgressDetail extends Screen<Routes['ContractProgressDetai
   override loadChoices() {
     const { contractId } = this.params;
     if (!contractId) return;
-    this.fetchData<ContractProgressDTO>('/biz/contract/progress/get', { contractId }, (contract) =>
-      this.setState({ contract }),
+    this.setState({ hasFailed: false });
+    this.fetchData<ContractProgressDTO>(
+      '/biz/contract/progress/get',
+      { contractId },
+      (contract) => this.setState({ contract }),
+      (reply) => {
+        if (reply) this.showFailure(reply);
+        this.setState({ hasFailed: true });
+      },
     );
   }
 
-  override render() {
-    const { contract = {} as Partial<ContractProgressDTO> } = this.state;
-    return this.renderPage(
-      '进度详情',
-      <ScrollView contentContainerStyle={CommonStyles.readableViewStyle}>
+  private renderWaiting() {
+    if (this.state.hasFailed) return <LoadFailed onRetry={() => this.loadChoices()} />;
+    return <ActivityIndicator size="large" color={red} style={styles.waiting} />;
+  }
+
+  private renderContract(contract: ContractProgressDTO) {
+    return (
+      <>
         <Block>
           <Line label="合同名称" value={contract.contractName} empty="" />
           <Line label="客户名称" value={contract.customerName} empty="" />
@@ -179,6 +192,16 @@ export class ContractProgressDetail extends Screen<Routes['ContractProgressDetai
         {contract.orderList?.map((order) => (
           <Order key={order.orderId} order={order} />
         ))}
+      </>
+    );
+  }
+
+  override render() {
+    const { contract } = this.state;
+    return this.renderPage(
+      '进度详情',
+      <ScrollView contentContainerStyle={CommonStyles.readableViewStyle}>
+        {contract ? this.renderContract(contract) : this.renderWaiting()}
       </ScrollView>,
     );
   }
@@ -188,4 +211,5 @@ const styles = StyleSheet.create({
   bar: { padding: 10, backgroundColor: '#F6F9FA', fontSize: 17, fontWeight: 'bold' },
   block: { padding: 10 },
   title: { fontSize: 16, fontWeight: 'bold', lineHeight: 28 },
+  waiting: { margin: 40 },
 });

@@ -18,11 +18,11 @@ export class InventoryDetailList extends PagedListScreen<InventoryDetailDTO, Rou
   }
 
   override renderFilters() {
-    const { seriesName = '', brickTypeName = '', standardSize, standardWeight } = this.params;
+    const { seriesName, brickTypeName, standardSize, standardWeight } = this.params;
     return (
       <View style={styles.summary}>
         <View style={styles.about}>
-          <Text style={styles.text}>{`产品全称：[${seriesName}]-${brickTypeName}`}</Text>
+          <Text style={styles.text}>{`产品全称：[${seriesName ?? ''}]-${brickTypeName ?? ''}`}</Text>
           <Text style={styles.text}>{`尺寸：${standardSize || '-'}      单重(Kg)：${standardWeight || '-'}`}</Text>
         </View>
         <View style={styles.legend}>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import {
   ChipField,
-  CommonStyles,
   constants,
   DateField,
   dayAfter,
@@ -111,9 +110,12 @@ export class StorageOutAdd extends RecordFormScreen<DispatchFields, Routes['Stor
     this.open('StorageOutAddSelDetail', { spStorageOutDetailDTOList, refresh });
   };
 
+  /** What a continued dispatch keeps. */
   private renderHeadFields() {
     const { customers } = this.options;
     const { customerId } = this.state.fields;
+    const fixed = !!this.recordId;
+    const typed = { editable: !fixed };
     return (
       <>
         <SearchField
@@ -122,6 +124,7 @@ export class StorageOutAdd extends RecordFormScreen<DispatchFields, Routes['Stor
           placeholder="选择需货单位"
           rows={customers}
           noun="需货单位"
+          locked={fixed}
           {...this.picked('customerId', 'customerName')}
           onPick={(customer) => takeCustomer(this, customer)}
           onCancel={this.loadContracts}
@@ -136,29 +139,31 @@ export class StorageOutAdd extends RecordFormScreen<DispatchFields, Routes['Stor
           noRows={customerId ? '请先添加合同' : '请先选择需货单位'}
           {...contractWheel(this)}
           {...(!customerId && { rows: [] })}
+          {...(fixed && { rows: [], noRows: undefined, fixed })}
         />
-        <DateField label="发货时间" required {...this.field('checkOutTime')} />
-        <DateField label="预计送达时间" required {...this.field('expectDeliveryTime')} />
-        <ChipField label="运输方式" required options={deliveryModes} {...this.field('deliveryMode')} />
-        {this.hasCarModels && <ChipField label="车型" required options={carModels} {...this.field('carModels')} />}
-        <TextField label="运输车号" required {...this.field('licensePlate')} />
-        <TextField label="承运人" {...this.field('driverName')} />
-        {this.hasCarModels && <TextField label="司机" {...this.field('driveNameExt')} />}
-        <TextField label="联系电话" required numeric {...this.field('driverTel')} />
-        <TextField label="收货人" {...this.field('consignee')} />
-        <TextField label="收货人电话" numeric placeholder="请输入联系电话" {...this.field('consigneeTel')} />
-        <TextField label="备注" {...this.field('remark')} />
+        <DateField label="发货时间" required fixed={fixed} {...this.field('checkOutTime')} />
+        <DateField label="预计送达时间" required fixed={fixed} {...this.field('expectDeliveryTime')} />
+        <ChipField label="运输方式" required options={deliveryModes} disabled={fixed} {...this.field('deliveryMode')} />
+        {this.hasCarModels && (
+          <ChipField label="车型" required options={carModels} disabled={fixed} {...this.field('carModels')} />
+        )}
+        <TextField label="运输车号" required {...typed} {...this.field('licensePlate')} />
+        <TextField label="承运人" {...typed} {...this.field('driverName')} />
+        {this.hasCarModels && <TextField label="司机" {...typed} {...this.field('driveNameExt')} />}
+        <TextField label="联系电话" required numeric {...typed} {...this.field('driverTel')} />
+        <TextField label="收货人" {...typed} {...this.field('consignee')} />
+        <TextField label="收货人电话" numeric placeholder="请输入联系电话" {...typed} {...this.field('consigneeTel')} />
+        <TextField label="备注" {...typed} {...this.field('remark')} />
       </>
     );
   }
 
   override renderFields() {
     const { spStorageOutDetailDTOList } = this.state.fields;
-    const isFixed = !!this.recordId;
     return (
       <>
-        <View style={isFixed && [CommonStyles.disableViewStyle, styles.fixed]}>{this.renderHeadFields()}</View>
-        <PicturesField label="附件" replaces fixed={isFixed} {...this.field('compressFileList')} />
+        {this.renderHeadFields()}
+        <PicturesField label="附件" replaces fixed={!!this.recordId} {...this.field('compressFileList')} />
         <View style={styles.add}>
           <RowButton text="+ 出库产品" look="detail" onPress={this.openLines} />
         </View>
@@ -172,4 +177,4 @@ export class StorageOutAdd extends RecordFormScreen<DispatchFields, Routes['Stor
   }
 }
 
-const styles = StyleSheet.create({ fixed: { pointerEvents: 'none' }, add: { alignItems: 'flex-end' } });
+const styles = StyleSheet.create({ add: { alignItems: 'flex-end' } });

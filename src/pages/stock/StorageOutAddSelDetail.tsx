@@ -82,6 +82,25 @@ export class StorageOutAddSelDetail extends LineEntryScreen<
     this.loadOptions('classes', '/biz/brick/class/list', { pageSize: 10000 });
   }
 
+  private loadSeries = (brickClassId: number) =>
+    this.loadOptions('series', '/biz/brick/class/series/list', { brickClassId });
+
+  private loadTypes = (seriesId: number) => this.loadOptions('types', '/biz/brick/series/type/list', { seriesId });
+
+  private loadStock = (change: Partial<DispatchEntry> = {}) => {
+    const { brickTypeId, locationAreaId } = { ...this.state.fields, ...change };
+    this.loadOptions('stock', '/biz/inventory/list', { pageSize: 10000, brickTypeId, locationAreaId });
+  };
+
+  private places(): StockRow[] | undefined {
+    const { stock } = this.options;
+    return stock && (stock.length ? stock : [nowhere]);
+  }
+
+  private leftAt(place: StockRow) {
+    return stockLeft(place, this.state.fields.brickTypeId, this.lines);
+  }
+
   override initialRecord(): DispatchEntry {
     return {
       brickClassId: '',
@@ -100,15 +119,6 @@ export class StorageOutAddSelDetail extends LineEntryScreen<
   override nextEntry() {
     this.dropOptions('series', 'types', 'stock');
     return { ...this.initialRecord(), locationAreaId: this.options.areas![0].locationAreaId };
-  }
-
-  private places(): StockRow[] | undefined {
-    const { stock } = this.options;
-    return stock && (stock.length ? stock : [nowhere]);
-  }
-
-  private leftAt(place: StockRow) {
-    return stockLeft(place, this.state.fields.brickTypeId, this.lines);
   }
 
   override checks(entry: DispatchEntry): Check[] {
@@ -146,16 +156,6 @@ export class StorageOutAddSelDetail extends LineEntryScreen<
       packageStyleName: style.label,
     };
   }
-
-  private loadSeries = (brickClassId: number) =>
-    this.loadOptions('series', '/biz/brick/class/series/list', { brickClassId });
-
-  private loadTypes = (seriesId: number) => this.loadOptions('types', '/biz/brick/series/type/list', { seriesId });
-
-  private loadStock = (change: Partial<DispatchEntry> = {}) => {
-    const { brickTypeId, locationAreaId } = { ...this.state.fields, ...change };
-    this.loadOptions('stock', '/biz/inventory/list', { pageSize: 10000, brickTypeId, locationAreaId });
-  };
 
   private pickClass = ({ brickClassId, brickClassName }: BrickClassDTO) => {
     if (brickClassId === this.state.fields.brickClassId) return;
@@ -226,7 +226,7 @@ export class StorageOutAddSelDetail extends LineEntryScreen<
     const search = { ...this.search, keyword: this.keyword };
     const locations = this.places()?.map((place) => ({
       value: place.locationId,
-      label: `${place.locationName} [${double2StringFormat(this.leftAt(place))}]`,
+      label: `${place.locationName ?? ''} [${double2StringFormat(this.leftAt(place))}]`,
     }));
     return (
       <>
