@@ -145,10 +145,11 @@ export const menuTree = (granted: number[], parentId = 0): MenuDTO[] =>
     .filter(({ menuId, menuParentId }) => menuParentId === parentId && granted.includes(menuId))
     .map((menu) => ({ ...withoutLine(menu), menuDTOList: menuTree(granted, menu.menuId) }));
 
-/** The screens that a role can begin with: the workbench and what its tiles list. */
+/** The screens that a role can begin with: the workbench, the students' home and what the tiles list. */
 export const welcomePages: WelcomePageDTO[] = [
   { pageId: 1, pageName: '工作台', pageComponentName: 'Home' },
-  ...tileMenus
-    .filter(({ menuUrl }) => menuUrl?.endsWith('List'))
-    .map(({ menuId, menuName, menuUrl }) => ({ pageId: menuId, pageName: menuName, pageComponentName: menuUrl! })),
+  ...[
+    ...tabMenus.filter(({ menuUrl }) => menuUrl === 'WelcomePage'),
+    ...tileMenus.filter(({ menuUrl }) => menuUrl?.endsWith('List')),
+  ].map(({ menuId, menuName, menuUrl }) => ({ pageId: menuId, pageName: menuName, pageComponentName: menuUrl! })),
 ];

@@ -1,3 +1,4 @@
+import { accounts } from '../service/account/tables';
 import { auditConfigs, auditNodes, paymentApplications, paymentClasses } from '../service/audits/tables';
 import {
   contracts,
@@ -26,6 +27,7 @@ import {
 } from '../service/organisation/tables';
 import { checks } from '../service/production/tables';
 import { locationAreas, locations, storageIns } from '../service/stock/tables';
+import * as campus from '../service/campus/tables';
 import * as production from '../service/production/tables';
 import * as masterdata from '../service/masterdata/tables';
 import { constants, type RouteName } from '../src/common';
@@ -130,6 +132,24 @@ test.each<[form: RouteName, table: Table<any>, Case?]>([
   ['ExamConfigAdd', exams, { user: 'college' }],
   ['PointConfigAdd', pointRules],
   ['PointRewardAdd', rewards],
+  ['CollegProfessionalAdd', campus.majors, { user: 'college' }],
+  ['CollegClassGradesAdd', campus.classes, { user: 'college' }],
+  ['CollegStudentAdd', campus.resumes, { user: 'college' }],
+  ['PortalEnterpriseAdd', enterprises, { user: 'college' }],
+  [
+    'EnterpriseRecruiterAdd',
+    accounts,
+    {
+      user: 'college',
+      isWanted: ({ enterpriseId }) => enterpriseId,
+      handed: ({ roleId, enterpriseId }) => ({ roleId, enterpriseId }),
+    },
+  ],
+  [
+    'EnterprisecrHiringPositionAdd',
+    campus.positions,
+    { user: 'recruiter', isWanted: ({ enterpriseId }) => enterpriseId === 4 },
+  ],
 ])('%s saves a record that holds little as it was', async (form, table, options = {}) => {
   const { user = 'brick', param = table.id, isWanted = () => true, filledIn, handed, save = '保存' } = options;
   await signIn(user);

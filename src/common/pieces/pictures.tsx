@@ -19,8 +19,8 @@ import { Fold } from './Fold';
 import { showToast } from './overlay';
 import { showPictures, type ViewerOptions } from './PictureViewer';
 
-/** Where a stored picture is found. */
-export const pictureUrl = (compressFile: string) => `${constants.image_addr}/${compressFile}`;
+/** Where a stored picture is found; a few replies name its whole address. */
+export const pictureUrl = (file: string) => (/^https?:/.test(file) ? file : `${constants.image_addr}/${file}`);
 
 const MOST_AT_ONCE = 6;
 const KIND = 'user_header';
