@@ -188,6 +188,7 @@ const pictures = [
   button('iconfont/tick_on', 'circle-check', white, blue),
   button('iconfont/tick_off', 'circle', pale),
   button('iconfont/back', 'chevron-left', white),
+  button('iconfont/back_dark', 'chevron-left', dark),
   button('iconfont/add', 'plus', white),
   button('iconfont/delete', 'trash', dark),
   button('iconfont/edit', 'square-pen', pale),

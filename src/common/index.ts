@@ -47,6 +47,7 @@ export { SearchField } from './pieces/SearchField';
 export { ModalSearchPicker } from './pieces/ModalSearchPicker';
 export { OptionPicker } from './pieces/OptionPicker';
 export { Chip, ChipRow, Chips, hasOption, type Option } from './pieces/Chips';
+export { Foot, FootButton } from './pieces/FootButton';
 export { FormButtons } from './pieces/FormButtons';
 export { FormLines } from './pieces/FormLines';
 export { explainNoOptions, NoOptions, OptionLoads } from './pieces/optionLoads';
@@ -60,7 +61,7 @@ export { EmptyRowViewComponent, LoadFailed } from './pieces/listPieces';
 // The look
 export { HeadText, titleOf } from './pieces/CommonHeadScreen';
 export { IconButton } from './pieces/IconButton';
-export { CommonStyles, grey, placeholderGrey, red } from './pieces/CommonStyles';
+export { blue, CommonStyles, grey, placeholderGrey, red } from './pieces/CommonStyles';
 export {
   edges,
   ifIphoneXContentViewDynamicHeight,

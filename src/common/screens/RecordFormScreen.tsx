@@ -4,6 +4,7 @@ import { httpPost } from '../http';
 import { HeadText } from '../pieces/CommonHeadScreen';
 import { CommonStyles, red } from '../pieces/CommonStyles';
 import { confirm } from '../pieces/confirm';
+import { Foot, FootButton } from '../pieces/FootButton';
 import { FormButtons } from '../pieces/FormButtons';
 import { LoadFailed } from '../pieces/listPieces';
 import { explainMissing } from '../pieces/optionLoads';
@@ -241,6 +242,13 @@ export abstract class RecordFormScreen<
     const { cancelText, saveText, isSaving, firstQuestion, cancelQuestion } = this;
     const cancel = () => (cancelQuestion ? confirm(cancelQuestion, this.close) : this.close());
     const save = () => (firstQuestion ? confirm(firstQuestion, this.saveRecord) : this.saveRecord());
+    if (this.isWhite) {
+      return (
+        <Foot>
+          <FootButton text={saveText} isBusy={isSaving} onPress={save} />
+        </Foot>
+      );
+    }
     return <FormButtons {...{ cancelText, saveText, isSaving }} onCancel={cancel} onSave={save} />;
   }
 
@@ -251,12 +259,16 @@ export abstract class RecordFormScreen<
 
   override render() {
     const canType = !this.recordId || this.state.hasArrived;
+    const buttons = this.renderButtons();
     const page = this.renderPage(
       this.operate + this.noun,
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={CommonStyles.readableViewStyle}>
-        <UploadCount value={this.countUpload}>{canType ? this.renderFields() : this.renderWaiting()}</UploadCount>
-        {this.renderButtons()}
-      </ScrollView>,
+      <>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={CommonStyles.readableViewStyle}>
+          <UploadCount value={this.countUpload}>{canType ? this.renderFields() : this.renderWaiting()}</UploadCount>
+          {!this.isWhite && buttons}
+        </ScrollView>
+        {this.isWhite && buttons}
+      </>,
     );
     return (
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
