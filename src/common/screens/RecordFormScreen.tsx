@@ -65,15 +65,20 @@ export abstract class RecordFormScreen<
     return this.idKey && this.params[this.idKey];
   }
 
+  /** The form of the login user's own record, whose id comes from the session, says no whatever that holds. */
+  get isNew(): boolean {
+    return !this.recordId;
+  }
+
   /** The title's first word. */
   get operate(): string {
-    if (this.recordId) return '编辑';
+    if (!this.isNew) return '编辑';
     return this.idKey ? '新增' : '';
   }
 
   override componentDidMount() {
     super.componentDidMount();
-    if (this.recordId) this.loadRecord();
+    if (!this.isNew) this.loadRecord();
   }
 
   getPath() {
@@ -166,7 +171,7 @@ export abstract class RecordFormScreen<
 
   savePath() {
     if (!this.idKey) return this.path;
-    return `${this.path}/${this.recordId ? 'modify' : 'add'}`;
+    return `${this.path}/${this.isNew ? 'add' : 'modify'}`;
   }
 
   /** What a save sends beside the id. */
@@ -206,11 +211,11 @@ export abstract class RecordFormScreen<
   /** Nothing is saved twice, over a record that hasn't arrived, or without what was just picked or is still to be chosen. */
   protected canSave() {
     if (this.isSaving) return false;
-    if (this.recordId && !this.state.hasArrived) {
+    if (!this.isNew && !this.state.hasArrived) {
       this.retryLoad();
       return false;
     }
-    return !explainMissing(Object.values(this.loads), this.uploads > 0 || this.isLookingUp(), !this.recordId);
+    return !explainMissing(Object.values(this.loads), this.uploads > 0 || this.isLookingUp(), this.isNew);
   }
 
   private sendRecord(change?: Partial<Fields>) {
@@ -258,7 +263,7 @@ export abstract class RecordFormScreen<
   }
 
   override render() {
-    const canType = !this.recordId || this.state.hasArrived;
+    const canType = this.isNew || this.state.hasArrived;
     const buttons = this.renderButtons();
     const page = this.renderPage(
       this.operate + this.noun,
