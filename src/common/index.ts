@@ -14,6 +14,7 @@ export { RecordFormScreen, withoutPageKeys, type Check } from './screens/RecordF
 export { LineEntryScreen } from './screens/LineEntryScreen';
 
 // Any other screen
+export { RecordScreen } from './screens/RecordScreen';
 export { Screen, type ScreenProps } from './screens/Screen';
 export type { FormParams, RouteName, Routes } from './routes';
 
