@@ -34,7 +34,16 @@ export {
 export { BrowseRow } from './pieces/BrowseRow';
 export { Fold, useUntilNextPage } from './pieces/Fold';
 export { TableRow } from './pieces/TableRow';
-export { FoldingPictures, Picture, PictureField, Pictures, PicturesField, pictureUrl } from './pieces/pictures';
+export {
+  FoldingPictures,
+  Picture,
+  PictureField,
+  Pictures,
+  PicturesField,
+  pictureUrl,
+  Portrait,
+  PortraitField,
+} from './pieces/pictures';
 export { showPictures } from './pieces/PictureViewer';
 
 // What narrows a list
