@@ -15,6 +15,7 @@ import { outsourcingScreens } from '../pages/outsourcing/screens';
 import { productionScreens } from '../pages/production/screens';
 import { salesScreens } from '../pages/sales/screens';
 import { stockScreens } from '../pages/stock/screens';
+import { studentsScreens } from '../pages/students/screens';
 
 /** The screen behind each route name. */
 export const screens: Partial<Record<RouteName, () => object>> = {
@@ -33,6 +34,7 @@ export const screens: Partial<Record<RouteName, () => object>> = {
   ...learningScreens,
   ...salesScreens,
   ...campusScreens,
+  ...studentsScreens,
   ...hospitalScreens,
 };
 
