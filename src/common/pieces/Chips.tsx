@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { CommonStyles, red } from './CommonStyles';
+import { CommonStyles } from './CommonStyles';
 import { NoOptions } from './optionLoads';
 
 export interface Option<Value> {
@@ -20,27 +20,19 @@ interface ChipProps {
   disabled?: boolean;
   /** The ground of a chip that isn't chosen. */
   ground?: string;
-  /** Of a chip that is chosen. */
+  /** Of a chosen chip, where it isn't red. */
   colour?: string;
   onPress: () => void;
 }
 
-export const Chip = ({
-  label,
-  chosen,
-  role = 'radio',
-  disabled,
-  ground = '#ffffff',
-  colour = red,
-  onPress,
-}: ChipProps) => (
+export const Chip = ({ label, chosen, role = 'radio', disabled, ground = '#ffffff', colour, onPress }: ChipProps) => (
   <Pressable
     role={role}
     aria-checked={role === 'button' ? undefined : chosen}
     disabled={disabled}
     style={
       chosen
-        ? [CommonStyles.selectedBlockItemViewStyle, { borderColor: colour, backgroundColor: colour }]
+        ? [CommonStyles.selectedBlockItemViewStyle, !!colour && { borderColor: colour, backgroundColor: colour }]
         : [CommonStyles.blockItemViewStyle, { backgroundColor: ground }]
     }
     onPress={onPress}
