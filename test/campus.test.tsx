@@ -3,7 +3,8 @@ import { accounts } from '../service/account/tables';
 import { applications, classes, positions, resumes, studentLinks } from '../service/campus/tables';
 import { menusOf } from '../service/menus';
 import { enterprises, grants, staff } from '../service/organisation/tables';
-import { uploadImageLibrary } from '../src/common';
+import { uploadImageLibrary, type MenuDTO } from '../src/common';
+import type { WelcomePageDTO } from '../src/pages/organisation/records';
 import {
   alertText,
   answer,
@@ -548,6 +549,17 @@ describe('the service', () => {
       expect(await post(`/biz/role/role_user_${path}`, body)).toMatchObject(refused);
     }
     expect(await request('DELETE', '/biz/role/role_user_delete', { userId })).toMatchObject({ code: 200 });
+  });
+
+  test('offers the students’ tabs and their home to colleges alone, the home first', async () => {
+    for (const [userCode, tabs] of Object.entries({ college: ['首页', '校招', '我的'], brick: [] })) {
+      const { roleId } = (await login(userCode)).data;
+      const names = (await post('/biz/menu/list', { roleId })).data.map((menu: MenuDTO) => menu.menuName);
+      expect(names.filter((name: string) => ['首页', '校招', '我的'].includes(name))).toEqual(tabs);
+      const { dataList } = (await post('/biz/portal/welcome/page/list')).data;
+      const homes = dataList.filter((one: WelcomePageDTO) => one.pageComponentName === 'WelcomePage');
+      expect(homes).toHaveLength(tabs.length ? 1 : 0);
+    }
   });
 
   test.each(['portrait.png', 'lesson.mp4'])('writes a résumé with the photo %s', async (electronicPhotos) => {

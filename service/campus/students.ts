@@ -91,22 +91,17 @@ function add(call: Call) {
   return db.add(resumes, tenantId, { ...resume, staffId });
 }
 
-/** What students enter of themselves; all but the photo is required. */
-const ownKeys = [
-  ...['staffBirthday', 'nationality', 'height', 'politicsStatus', 'englishLevel', 'nativePlace', 'address', 'email'],
-  'electronicPhotos',
-];
+/** What students must enter of themselves; the photo is up to them. */
+const personKeys = ['staffSex', 'staffTel'];
+const resumeKeys = 'staffBirthday nationality height politicsStatus englishLevel nativePlace address email'.split(' ');
 
 /** A student's part of the résumé; what the form only shows comes back with it and doesn't count. */
 function givenByStudent({ body }: Call): Given {
-  const person = only(body, ['staffSex', 'staffTel']);
-  const resume: Partial<Resume> = only(body, ownKeys);
-  const isMissing = Object.entries({ ...person, ...resume }).some(
-    ([key, value]) => key !== 'electronicPhotos' && isEmpty(value),
-  );
+  const isMissing = [...personKeys, ...resumeKeys].some((key) => key in body && isEmpty(body[key]));
   ensure(!isMissing, '请填写完整的个人信息');
+  const resume: Partial<Resume> = only(body, [...resumeKeys, 'electronicPhotos']);
   if (body.ext === 'Y') resume.crStaffExtDTOList = itemsIn(body.crStaffExtDTOList);
-  return { resume, person };
+  return { resume, person: only(body, personKeys) };
 }
 
 function itemsIn(list: unknown): CrStaffExtDTO[] {
@@ -160,16 +155,13 @@ const resumePdf = pdf('个人简历', (call) => {
   ];
 });
 
-/** A list whose search box has a key of its own. */
-const searchedBy = (key: string) => (call: Call) =>
-  resumeKind.list({ ...call, body: { ...call.body, searchKeyWord: call.body[key] } });
-
 export const studentRoutes: Routes = {
   ...resumeKind.routes,
   'POST /biz/generate/pdf/student_my_inter_view': resumePdf,
   'POST /biz/cr/staff/add': add,
   'POST /biz/cr/staff/modify': modify,
-  'POST /biz/cr/staff/list': searchedBy('searchKeyWordThree'),
+  'POST /biz/cr/staff/list': (call) =>
+    resumeKind.list({ ...call, body: { ...call.body, searchKeyWord: call.body.searchKeyWordThree } }),
   'POST /biz/cr/staff/student/list': resumeKind.list,
   'POST /biz/cr/staff/englishLevelList': () => englishLevels,
   'POST /biz/cr/staff/englishLevelByName': ({ body }) => {
