@@ -41,6 +41,14 @@ const tile = (file, name, colour, mark = '') => ({
 
 const unread = `<circle cx="20" cy="4" r="3.2" fill="${red}" stroke="${white}"/>`;
 
+/** Stands for a person without a photo, or tells the sex beside one. */
+const round = (file, size, name, colour, scale) => ({
+  file,
+  size,
+  drawing: `<circle cx="12" cy="12" r="12" fill="${colour}"/>
+    <g transform="translate(${12 - 12 * scale} ${12 - 12 * scale}) scale(${scale})">${outline(name, white)}</g>`,
+});
+
 /** Stands in the local service for what a deployment's users upload. */
 const specimen = (file, name, colour, caption = '') => ({
   file: `../../../service/files/${file}`,
@@ -149,6 +157,17 @@ const buttons = {
     button('iconfont/detail', 'file-user', white),
   ],
 
+  students: [
+    round('iconfont/male', 72, 'mars', blue, 0.66),
+    round('iconfont/female', 72, 'venus', '#e86aa6', 0.66),
+    button('iconfont/add_blue', 'circle-plus', '#1d80ff'),
+    button('iconfont/password', 'key-round', grey),
+    button('iconfont/feedback', 'message-square-text', grey),
+    tile('workbench/workbench_cr_student_my_interview', 'file-user', blue),
+    tile('workbench/workbench_cr_student_interview_invited', 'mail-open', green),
+    tile('workbench/workbench_cr_student_my_chance', 'briefcase', orange),
+  ],
+
   hospital: [],
 };
 
@@ -192,6 +211,7 @@ const pictures = [
   button('iconfont/tick_on', 'circle-check', white, blue),
   button('iconfont/tick_off', 'circle', pale),
   button('iconfont/back', 'chevron-left', white),
+  button('iconfont/back_dark', 'chevron-left', dark),
   button('iconfont/add', 'plus', white),
   button('iconfont/delete', 'trash', dark),
   button('iconfont/edit', 'square-pen', pale),
@@ -206,6 +226,7 @@ const pictures = [
   button('iconfont/open', 'chevron-down', grey),
   button('iconfont/out', 'log-out', red),
 
+  round('iconfont/portrait', 240, 'user-round', '#c3cad6', 0.62),
   { file: 'iconfont/add_picture', size: 240, drawing: addPicture },
   { file: 'logo', size: 300, drawing: logo },
 

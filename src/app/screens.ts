@@ -17,6 +17,7 @@ import { productionScreens } from '../pages/production/screens';
 import { salesScreens } from '../pages/sales/screens';
 import { stockScreens } from '../pages/stock/screens';
 import { suppliesScreens } from '../pages/supplies/screens';
+import { studentsScreens } from '../pages/students/screens';
 
 /** The screen behind each route name. */
 export const screens: Partial<Record<RouteName, () => object>> = {
@@ -35,6 +36,7 @@ export const screens: Partial<Record<RouteName, () => object>> = {
   ...learningScreens,
   ...salesScreens,
   ...campusScreens,
+  ...studentsScreens,
   ...hospitalScreens,
   ...suppliesScreens,
   ...medicinesScreens,

@@ -14,6 +14,7 @@ export { RecordFormScreen, withoutPageKeys, type Check } from './screens/RecordF
 export { LineEntryScreen } from './screens/LineEntryScreen';
 
 // Any other screen
+export { RecordScreen } from './screens/RecordScreen';
 export { Screen, type ScreenProps } from './screens/Screen';
 export type { FormParams, RouteName, Routes } from './routes';
 
@@ -34,7 +35,16 @@ export { BrowseRow } from './pieces/BrowseRow';
 export { Fold, useUntilNextPage } from './pieces/Fold';
 export { TableRow } from './pieces/TableRow';
 export { MovementCard, MovementsHead } from './pieces/movements';
-export { FoldingPictures, Picture, PictureField, Pictures, PicturesField, pictureUrl } from './pieces/pictures';
+export {
+  FoldingPictures,
+  Picture,
+  PictureField,
+  Pictures,
+  PicturesField,
+  pictureUrl,
+  Portrait,
+  PortraitField,
+} from './pieces/pictures';
 export { showPictures } from './pieces/PictureViewer';
 
 // What narrows a list
@@ -49,6 +59,7 @@ export { SearchField } from './pieces/SearchField';
 export { ModalSearchPicker } from './pieces/ModalSearchPicker';
 export { OptionPicker } from './pieces/OptionPicker';
 export { Chip, ChipRow, Chips, hasOption, type Option } from './pieces/Chips';
+export { Foot, FootButton } from './pieces/FootButton';
 export { FormButtons } from './pieces/FormButtons';
 export { FormLines } from './pieces/FormLines';
 export { explainNoOptions, NoOptions, OptionLoads } from './pieces/optionLoads';
@@ -62,7 +73,7 @@ export { EmptyRowViewComponent, LoadFailed } from './pieces/listPieces';
 // The look
 export { HeadText, titleOf } from './pieces/CommonHeadScreen';
 export { IconButton } from './pieces/IconButton';
-export { CommonStyles, grey, placeholderGrey, red } from './pieces/CommonStyles';
+export { blue, CommonStyles, grey, placeholderGrey, red } from './pieces/CommonStyles';
 export {
   edges,
   ifIphoneXContentViewDynamicHeight,

@@ -62,6 +62,8 @@ interface ChipFieldProps<Value> extends LabelProps {
   onChange: (value: Value) => void;
   /** Drawn dimmed; a tap does nothing. */
   disabled?: boolean;
+  /** Of the chosen one, where it isn't red. */
+  colour?: string;
 }
 
 export const ChipField = <Value extends string | number | null>({

@@ -62,6 +62,16 @@ export abstract class PagedListScreen<
     return null;
   }
 
+  /** Stands above the rows and scrolls away with them. */
+  renderBanner(): ReactNode {
+    return null;
+  }
+
+  /** Stands between the banner and the rows, and stays in view when they scroll. */
+  renderBand(): ReactElement | null {
+    return null;
+  }
+
   /** Round buttons over the top right corner of the list. */
   renderFloating(): ReactNode {
     return null;
@@ -243,12 +253,26 @@ export abstract class PagedListScreen<
 
   renderList(): ReactNode {
     const { dataSource, refreshing, isReloading } = this.state;
+    const band = this.renderBand();
+    const header = (
+      <>
+        {this.reloadFailure()}
+        {this.renderBanner()}
+      </>
+    );
+    const footer = (
+      <>
+        {band && !dataSource.length && this.emptyComponent()}
+        {this.flatListFooterComponent()}
+      </>
+    );
     return (
       <PageArrival value={dataSource}>
         <RowList
           ref={this.list}
           rows={dataSource}
           renderRow={this.rowDrawer()}
+          band={band}
           hasMore={this.hasMore()}
           onNearEnd={() => this.state.failedPage || this._loadNextData()}
           onLastEnd={() => this.reachLastPage()}
@@ -256,9 +280,9 @@ export abstract class PagedListScreen<
           refreshControl={this.isPaged ? <PullControl refreshing={refreshing} onRefresh={this.pull} /> : undefined}
           onEndReached={this._loadNextData}
           initialNumToRender={this.pageSize}
-          ListHeaderComponent={this.reloadFailure() || null}
+          ListHeaderComponent={header}
           ListEmptyComponent={this.emptyComponent()}
-          ListFooterComponent={this.flatListFooterComponent()}
+          ListFooterComponent={footer}
           {...this.listProps()}
         />
         <Reloading isReloading={isReloading || this.isSaving} />

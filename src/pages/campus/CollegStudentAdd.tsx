@@ -10,7 +10,7 @@ import {
   type Check,
   type Routes,
 } from '../../common';
-import type { CollegeClassGradesDTO, CrStaffDTO } from './records';
+import { inPoints, type CollegeClassGradesDTO, type CrStaffDTO } from './records';
 
 type Point = number | string | null;
 
@@ -31,7 +31,6 @@ interface StudentFields {
 
 /** Hundredths of a point; what was never entered stays so. */
 const hundredths = (point: Point) => (point === null ? null : Math.round(exact(Number(point) * 100)));
-const inPoints = (stored: number | null) => stored && stored / 100;
 const isNoNumber = (point: Point) => !!point && numberOf(point) === undefined;
 
 /** Enters the college's part of a student's record. */

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Card, Line, pictureUrl, RowButton, twoDecimals, type RouteName, type Screen } from '../../common';
+import { Card, Line, pictureUrl, RowButton, twoDecimals, type Screen } from '../../common';
 import { BoldText } from './BoldText';
 import { sexes, type StudentFacts } from './records';
 
@@ -24,7 +24,7 @@ const nameOf = (sex: string | null) => sexes.find(({ value }) => value === sex)?
 
 function ResumeButton({ student: { staffId, electronicPhotos }, list }: Pick<Props, 'student' | 'list'>) {
   const photo = electronicPhotos && { userPhotoUrl: pictureUrl(electronicPhotos) };
-  const open = () => list.open('StudentMyInterViewPreview' as RouteName, { staffId, ...photo } as never);
+  const open = () => list.open('StudentMyInterViewPreview', { staffId, ...photo });
   return <RowButton text="详情" look="detail" icon={require('../../assets/icon/iconfont/detail.png')} onPress={open} />;
 }
 

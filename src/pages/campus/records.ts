@@ -1,7 +1,7 @@
 import type { Option } from '../../common';
 import type { EnterpriseDTO } from '../organisation/records';
 
-export const sexes = [
+export const sexes: Option<'M' | 'L'>[] = [
   { value: 'M', label: '男' },
   { value: 'L', label: '女' },
 ];
@@ -44,6 +44,9 @@ export interface CrStaffExtDTO {
   extTitle: string;
   extContent: string;
 }
+
+/** Points are kept in hundredths. */
+export const inPoints = (stored: number | null) => stored && stored / 100;
 
 /** What every row that tells of a student carries. */
 export interface StudentFacts {
