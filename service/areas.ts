@@ -14,6 +14,7 @@ import { outsourcingRoutes } from './outsourcing';
 import { productionRoutes } from './production';
 import { salesRoutes } from './sales';
 import { stockRoutes } from './stock';
+import { suppliesRoutes } from './supplies';
 import type { Route } from './core/call';
 import { pictureRoutes } from './core/pictures';
 
@@ -33,6 +34,7 @@ const areas = [
   salesRoutes,
   campusRoutes,
   hospitalRoutes,
+  suppliesRoutes,
   accountRoutes,
   pictureRoutes,
 ];

@@ -10,6 +10,7 @@ import {
 } from '../service/contracts/tables';
 import type { Table } from '../service/core/db';
 import { dailies, harvests } from '../service/daily/tables';
+import * as hospital from '../service/hospital/tables';
 import { courses, exams, lessons, pointRules, rewards } from '../service/learning/tables';
 import { classifies, gasFlows, materialMovements, purchases } from '../service/materials/tables';
 import { orders } from '../service/orders/tables';
@@ -26,6 +27,7 @@ import {
 } from '../service/organisation/tables';
 import { checks } from '../service/production/tables';
 import { locationAreas, locations, storageIns } from '../service/stock/tables';
+import { supplyIns, supplyOuts } from '../service/supplies/tables';
 import * as production from '../service/production/tables';
 import * as masterdata from '../service/masterdata/tables';
 import { constants, type RouteName } from '../src/common';
@@ -130,6 +132,22 @@ test.each<[form: RouteName, table: Table<any>, Case?]>([
   ['ExamConfigAdd', exams, { user: 'college' }],
   ['PointConfigAdd', pointRules],
   ['PointRewardAdd', rewards],
+  ['HLStorageInMAdd', supplyIns, { isWanted: isLatestOf(supplyIns, 22), user: 'store' }],
+  ['HLStorageInDAdd', supplyIns, { isWanted: (one) => one.sourceId === 1 && one.storageOutFlag === 'D', user: 'ward' }],
+  ['HLStorageOutMAdd', supplyOuts, { isWanted: isLatestOf(supplyOuts, 22), user: 'store' }],
+  ['HLStorageOutDAdd', supplyOuts, { isWanted: (one) => one.storageOutUsage === 'A', user: 'ward' }],
+  ['HLHospitalAdd', hospital.hospitals, { user: 'hospital' }],
+  ['HLDepartmentAdd', hospital.hospitalDepartments, { user: 'hospital' }],
+  ['HlPharmacyAdd', hospital.pharmacies, { user: 'hospital' }],
+  ['HLTransferModeAdd', hospital.transferModes, { user: 'hospital' }],
+  ['HLPortalUnitAdd', hospital.units, { user: 'hospital' }],
+  ['HLStorageOutTypeAdd', hospital.storageOutTypes, { user: 'hospital' }],
+  ['HLMedicalInsuranceTypeAdd', hospital.insuranceTypes, { user: 'hospital' }],
+  ['HLPortalSupplierAdd', hospital.suppliers, { user: 'hospital' }],
+  ['HLMaterialListingAdd', hospital.materials, { user: 'hospital' }],
+  ['HLMedicineAdd', hospital.medicines, { user: 'hospital' }],
+  ['HLDoctorAdd', hospital.doctors, { user: 'hospital' }],
+  ['HLSickPersonAdd', hospital.patients, { user: 'hospital' }],
 ])('%s saves a record that holds little as it was', async (form, table, options = {}) => {
   const { user = 'brick', param = table.id, isWanted = () => true, filledIn, handed, save = '保存' } = options;
   await signIn(user);

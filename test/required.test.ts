@@ -4,6 +4,8 @@ import { login, post, refused, service } from './harness';
 const member = { staffName: '苗小禾', staffSex: 'L' };
 const lesson = { courseId: 18, departmentId: 7, teachingDate: '2030-03-01', teachingTime: '08:30 - 10:10' };
 
+const supplies = [{ materialId: 1, materialAmount: '1' }];
+
 /** What each form saves at least; any of it left out or blank is refused, and so is each of the wrong values. */
 test.each<[user: string, path: string, least: object, wrong?: object[], beside?: object]>([
   ['admin', '/biz/org/add', { orgName: '江左商会' }],
@@ -85,6 +87,49 @@ test.each<[user: string, path: string, least: object, wrong?: object[], beside?:
     '/biz/point/exchange/config/add',
     { exchangeGoodsName: '台历', exchangePointValue: '0' },
     [{ exchangePointValue: '-5' }],
+  ],
+  [
+    'store',
+    '/biz/hl/storage/in/add',
+    { storageOutFlag: 'M', sourceId: 1, supplierId: 2, operator: '石磊', hlStorageInDetailDTOList: supplies },
+    [{ sourceId: 2 }, { supplierId: 1 }, { hlStorageInDetailDTOList: [{ materialId: 1, materialAmount: '-2' }] }],
+  ],
+  [
+    'ward',
+    '/biz/hl/storage/in/add',
+    {
+      storageOutFlag: 'D',
+      sourceId: 2,
+      departmentId: 1,
+      storageInDate: '2030-03-01',
+      hlStorageInDetailDTOList: supplies,
+    },
+    [{ sourceId: 3 }, { supplierId: 1 }],
+  ],
+  [
+    'store',
+    '/biz/hl/storage/out/add',
+    {
+      storageOutFlag: 'M',
+      toDepartmentId: 1,
+      storageOutTypeId: 1,
+      carrier: '万福来',
+      recipient: '叶思敏',
+      hlStorageOutDetailDTOList: supplies,
+    },
+  ],
+  [
+    'ward',
+    '/biz/hl/storage/out/add',
+    {
+      storageOutFlag: 'D',
+      departmentId: 1,
+      recipient: '丁香兰',
+      storageOutDate: '2030-03-01',
+      storageOutUsage: 'A',
+      hlStorageOutDetailDTOList: supplies,
+    },
+    [{ storageOutUsage: 'X' }],
   ],
 ])('%s saves by %s no less than the form asks for', async (user, path, least, wrong = [], beside = {}) => {
   await login(user);

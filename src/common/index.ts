@@ -33,10 +33,12 @@ export {
 export { BrowseRow } from './pieces/BrowseRow';
 export { Fold, useUntilNextPage } from './pieces/Fold';
 export { TableRow } from './pieces/TableRow';
+export { MovementCard, MovementsHead } from './pieces/movements';
 export { FoldingPictures, Picture, PictureField, Pictures, PicturesField, pictureUrl } from './pieces/pictures';
 export { showPictures } from './pieces/PictureViewer';
 
 // What narrows a list
+export { ChoicePanel, PanelHeading } from './pieces/ChoicePanel';
 export { DateFilter, SearchBar, TabFilter, YearChips, yearFilters } from './pieces/filters';
 export { DayButton, FloatingButton, FloatingButtons } from './pieces/floating';
 export { RecordPick, type PickButtonProps } from './pieces/RecordPick';

@@ -74,6 +74,43 @@ const people: Person[] = [
     userNbr: '13900000601',
   },
   { userId: 21, tenantId: brickPlant, roleId: 11, userCode: 'keeper', userName: '吴长河', userNbr: '13900000205' },
+  {
+    userId: 22,
+    tenantId: hospital,
+    roleId: 12,
+    userCode: 'store',
+    userName: '石磊',
+    userNbr: '13900000402',
+    staffId: 42,
+  },
+  {
+    userId: 23,
+    tenantId: hospital,
+    roleId: 13,
+    userCode: 'ward',
+    userName: '叶思敏',
+    userNbr: '13900000403',
+    staffId: 43,
+  },
+  {
+    userId: 24,
+    tenantId: hospital,
+    roleId: 14,
+    userCode: 'finance',
+    userName: '崔浩然',
+    userNbr: '13900000404',
+    staffId: 44,
+  },
+  {
+    userId: 25,
+    tenantId: hospital,
+    roleId: 13,
+    userCode: '13900000405',
+    userName: '洪佳音',
+    userNbr: '13900000405',
+    staffId: 45,
+  },
+  { userId: 26, tenantId: hospital, roleId: 13, userCode: '13900000406', userName: '尹秀梅', userNbr: '13900000406' },
   ...sampleStudents().map(({ staffName, ...student }, i) => {
     const userNbr = String(13900000302 + i);
     const userCode = i === 0 ? 'student' : userNbr;

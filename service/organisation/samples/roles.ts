@@ -12,6 +12,7 @@ const everything = (...lines: Line[]) =>
 
 const among = (lines: Line[], ...names: string[]) => menusOf(lines).filter(({ menuName }) => names.includes(menuName));
 const named = (...names: string[]) => among(['refractory', 'digital'], ...names);
+const inHospital = (...names: string[]) => among(['hospital', 'digital'], ...own, ...names);
 
 /** Tabs without a workbench: sections of the workbench bear some of their names. */
 const tabs = (...names: string[]) => named(...names).filter(({ menuParentId }) => menuParentId === 0);
@@ -85,6 +86,24 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
     roleName: '仓库管理员',
     menus: named(...own, '入库管理', '出库管理', '付款管理', '支付对象', '付款申请', ...materials, ...stock),
   },
+  {
+    tenantId: hospital,
+    roleName: '库房管理员',
+    menus: inHospital(
+      ...['物资管理', '物资入库', '物资出库', '物资库存'],
+      ...['药品管理', '药品入库', '药品出库', '药品库存'],
+      ...['病患管理', '病患信息', '医保类型'],
+    ),
+  },
+  {
+    tenantId: hospital,
+    roleName: '科室库管员',
+    menus: inHospital(
+      ...['物资管理', '物资入库', '物资出库', '科室入库', '科室出库', '科室库存'],
+      ...['药品管理', '药品入库'],
+    ),
+  },
+  { tenantId: hospital, roleName: '财务审核员', menus: inHospital('审核管理', '入库审核', '出库审核') },
 ];
 
 export const sampleRoles = (): Sample<RoleDTO>[] =>

@@ -48,7 +48,7 @@ export abstract class PagedListScreen<
   addText?: string;
   private list = createRef<RowList<Row>>();
   /** The record whose row led on last. */
-  private openedId?: unknown;
+  protected openedId?: unknown;
   private drawn?: { filters: Filters; renderRow: (row: Row, index: number) => ReactElement };
 
   abstract renderRow(row: Row, index: number): ReactElement;
@@ -140,13 +140,16 @@ export abstract class PagedListScreen<
     if (this.formRoute) this.open(this.formRoute, { ...this.formParams(row), refresh } as never);
   }
 
-  /** A row whose tap leads on; the one opened last stays marked, so that the user finds it again. */
-  browseRow(row: Row, lines: ReactNode, open: () => void) {
+  /**
+   * A row whose tap leads on, unless `open` gives false; the one opened last stays marked, so that the user finds it
+   * again.
+   */
+  browseRow(row: Row, lines: ReactNode, open: () => void | false) {
     const id = row[this.idKey];
     const onPress = () => {
+      if (open() === false) return;
       this.openedId = id;
       this.forceUpdate();
-      open();
     };
     return (
       <BrowseRow wasOpened={id === this.openedId} onPress={onPress}>

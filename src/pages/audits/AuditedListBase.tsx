@@ -1,4 +1,5 @@
 import { Badge, constants, PagedListScreen, RowButton, showToast } from '../../common';
+import type { HistoryRoute } from './AuditHistoryBase';
 import type { AuditCcRecordDTO, Copied } from './records';
 
 const unreadIcon = require('../../assets/icon/iconfont/unread.png');
@@ -13,8 +14,9 @@ export abstract class AuditedListBase<
   /** The keys of the submitter's name and of the state's. */
   abstract submitterKey: keyof Row & string;
   abstract stateKey: keyof Row & string;
-  abstract auditTypeCode: string;
-  abstract historyRoute: 'PaymengApplyDetail' | 'MaterialAuditBacklogDetail' | 'InventoryAuditBacklogDetail';
+  /** For histories of several types. */
+  auditTypeCode?: string;
+  abstract historyRoute: HistoryRoute;
 
   protected isOwn(row: Row) {
     return row[this.submitterKey] === constants.loginUser?.userName;
@@ -26,7 +28,8 @@ export abstract class AuditedListBase<
 
   private showHistory(row: Row) {
     const { auditTypeCode, callBackFunction: refresh } = this;
-    this.open(this.historyRoute, { auditItemId: row[this.idKey] as number, auditTypeCode, refresh });
+    const type = auditTypeCode && { auditTypeCode };
+    this.open(this.historyRoute, { auditItemId: row[this.idKey] as number, ...type, refresh });
   }
 
   private mark(row: Row) {
