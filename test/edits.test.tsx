@@ -13,6 +13,7 @@ import { dailies, harvests } from '../service/daily/tables';
 import * as hospital from '../service/hospital/tables';
 import { courses, exams, lessons, pointRules, rewards } from '../service/learning/tables';
 import { classifies, gasFlows, materialMovements, purchases } from '../service/materials/tables';
+import { medicineIns } from '../service/medicines/tables';
 import { orders } from '../service/orders/tables';
 import {
   departments,
@@ -136,6 +137,7 @@ test.each<[form: RouteName, table: Table<any>, Case?]>([
   ['HLStorageInDAdd', supplyIns, { isWanted: (one) => one.sourceId === 1 && one.storageOutFlag === 'D', user: 'ward' }],
   ['HLStorageOutMAdd', supplyOuts, { isWanted: isLatestOf(supplyOuts, 22), user: 'store' }],
   ['HLStorageOutDAdd', supplyOuts, { isWanted: (one) => one.storageOutUsage === 'A', user: 'ward' }],
+  ['HLMedicineStorageInAdd', medicineIns, { isWanted: isLatestOf(medicineIns, 22), user: 'store' }],
   ['HLHospitalAdd', hospital.hospitals, { user: 'hospital' }],
   ['HLDepartmentAdd', hospital.hospitalDepartments, { user: 'hospital' }],
   ['HlPharmacyAdd', hospital.pharmacies, { user: 'hospital' }],
