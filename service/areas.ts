@@ -8,6 +8,7 @@ import { inspectionRoutes } from './inspection';
 import { learningRoutes } from './learning';
 import { masterdataRoutes } from './masterdata';
 import { materialsRoutes } from './materials';
+import { medicinesRoutes } from './medicines';
 import { ordersRoutes } from './orders';
 import { organisationRoutes } from './organisation';
 import { outsourcingRoutes } from './outsourcing';
@@ -35,6 +36,7 @@ const areas = [
   campusRoutes,
   hospitalRoutes,
   suppliesRoutes,
+  medicinesRoutes,
   accountRoutes,
   pictureRoutes,
 ];

@@ -10,6 +10,7 @@ import { tiles as inspection } from './inspection/tiles';
 import { tiles as learning } from './learning/tiles';
 import { tiles as masterdata } from './masterdata/tiles';
 import { tiles as materials } from './materials/tiles';
+import { tiles as medicines } from './medicines/tiles';
 import { tiles as orders } from './orders/tiles';
 import { tiles as organisation } from './organisation/tiles';
 import { tiles as outsourcing } from './outsourcing/tiles';
@@ -91,6 +92,7 @@ export const areaMenus: AreaMenus[] = [
   campus,
   hospital,
   supplies,
+  medicines,
   account,
 ];
 

@@ -157,6 +157,34 @@ test.each<[user: string, path: string, least: object, wrong?: object[], beside?:
     },
     [{ storageOutUsage: 'X' }],
   ],
+  [
+    'store',
+    '/biz/hl/medicine/storage/in/add',
+    {
+      supplierId: 1,
+      hospitalId: 1,
+      pharmacyId: 1,
+      operator: '石磊',
+      hlMedicineStorageInDetailDTOList: [{ medicineId: 1, amount: '1' }],
+    },
+    [{ supplierId: 2 }, { pharmacyId: 4 }, { hlMedicineStorageInDetailDTOList: [{ medicineId: 1, amount: '-2' }] }],
+  ],
+  [
+    'store',
+    '/biz/hl/medicine/storage/out/add',
+    {
+      storageOutDate: '2030-03-01',
+      sickPersonId: 1,
+      diagnosisResult: '贫血',
+      doctorId: 1,
+      hospitalId: 1,
+      pharmacyId: 1,
+      hlMedicineStorageOutDetailDTOList: [
+        { medicineId: 1, totalAmount: '1', everyTimeAmount: '2粒', frequency: '1天3次' },
+      ],
+    },
+    [{ hlMedicineStorageOutDetailDTOList: [{ medicineId: 1, totalAmount: '1', everyTimeAmount: '2粒' }] }],
+  ],
 ])('%s saves by %s no less than the form asks for', async (user, path, least, wrong = [], beside = {}) => {
   await login(user);
   await refuseFaults(path, { ...beside, ...least }, Object.keys(least), wrong);

@@ -1,6 +1,7 @@
 import { ensure, isEmpty, same } from '../core/call';
 import type { Db, Table } from '../core/db';
 import { records, type Kind } from '../core/records';
+import { medicinesNaming } from '../medicines/facts';
 import { suppliesNaming } from '../supplies/facts';
 import { doctors, hospitalDepartments, materials, medicines, patients, pharmacies } from './tables';
 
@@ -13,6 +14,7 @@ const users: [noun: string, rowsOf: (db: Db) => object[]][] = [
   ['物资', (db) => db.rows(materials)],
   ['药品', (db) => db.rows(medicines)],
   ['出入库单', suppliesNaming],
+  ['药品出入库单', medicinesNaming],
 ];
 
 interface Catalogue<T> extends Kind<T> {

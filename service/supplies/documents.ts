@@ -1,9 +1,4 @@
-import {
-  usages,
-  type HlStorageDetailDTO,
-  type HlStorageInDTO,
-  type HlStorageOutDTO,
-} from '../../src/pages/supplies/records';
+import { usages, type HlStorageInDTO, type HlStorageOutDTO } from '../../src/pages/supplies/records';
 import { auditedRecords, isOwner, type Audit } from '../audits/audited';
 import { stateOf, tasksOf } from '../audits/facts';
 import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';
@@ -11,22 +6,15 @@ import type { Db, Stored } from '../core/db';
 import { ownRecord, page } from '../core/records';
 import { timeText } from '../core/time';
 import { labelOf } from '../core/words';
+import { ensureSupplier } from '../hospital/facts';
 import { hospitalDepartments, materials, storageOutTypes, suppliers } from '../hospital/tables';
 import { filedByHand, isBack, moved, supplyMovements } from './facts';
-import { ensureStock, lineAmount } from './ledger';
+import { ensureLines, ensureStock } from './ledger';
 import { supplyIns, supplyOuts } from './tables';
 
 const today = () => timeText().slice(0, 10);
 
 const departmentName = (db: Db, id: unknown) => db.find(hospitalDepartments, id)?.departmentName;
-
-function ensureLines(lines: HlStorageDetailDTO[] | null, call: Call) {
-  ensure(Array.isArray(lines) && lines.length, '至少新增一条明细');
-  for (const { materialId, materialAmount } of lines) {
-    ownRecord(materials, materialId, call, '请选择物资');
-    lineAmount(materialAmount);
-  }
-}
 
 function ensureMaterials({ db, tenantId }: Call, changes: ReturnType<typeof moved>) {
   const movements = supplyMovements(db).filter((one) => one.tenantId === tenantId);
@@ -72,12 +60,9 @@ const storageInKind = auditedRecords(
       keepStore(storageIn, call, replaced);
       const isCentral = storageIn.storageOutFlag === 'M';
       ensure(isCentral ? storageIn.sourceId === 1 : [1, 2].includes(Number(storageIn.sourceId)), '请选择入库类型');
-      if (isCentral || !isEmpty(storageIn.supplierId)) {
-        const { supplierType } = ownRecord(suppliers, storageIn.supplierId, call, '请选择供货单位');
-        ensure(supplierType === 'P', '请选择供货单位');
-      }
+      if (isCentral || !isEmpty(storageIn.supplierId)) ensureSupplier(storageIn.supplierId, 'P', call);
       ensureFilled(storageIn, isCentral ? { operator: '请输入经办人' } : { storageInDate: '请选择入库日期' });
-      ensureLines(storageIn.hlStorageInDetailDTOList, call);
+      ensureLines(storageIn.hlStorageInDetailDTOList, 'materialAmount', materials, call, '请选择物资');
       if (isCentral || !replaced) return;
       ensureMaterials(call, [
         ...moved(storageIn, storageIn.hlStorageInDetailDTOList, 1),
@@ -148,7 +133,7 @@ const storageOutKind = auditedRecords('/biz/hl/storage/out', supplyOuts, issueAu
       ensureFilled(storageOut, { carrier: '请填写运送人' });
     }
     ensureFilled(storageOut, { recipient: '请填写领用人', ...(!isCentral && { storageOutDate: '请选择出库日期' }) });
-    ensureLines(storageOut.hlStorageOutDetailDTOList, call);
+    ensureLines(storageOut.hlStorageOutDetailDTOList, 'materialAmount', materials, call, '请选择物资');
     ensure(isCentral || labelOf(usages, storageOut.storageOutUsage), '请选择用途');
     ensureMaterials(call, [
       ...moved(storageOut, storageOut.hlStorageOutDetailDTOList, -1),

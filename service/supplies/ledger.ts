@@ -1,6 +1,8 @@
 import { exact } from '../../src/common/numbers';
-import { ensure } from '../core/call';
+import { ensure, type Call } from '../core/call';
+import type { Table } from '../core/db';
 import { asNumber, sum } from '../core/numbers';
+import { ownRecord } from '../core/records';
 
 /** Goods that came into a store or, below 0, left it. */
 export interface Movement {
@@ -49,9 +51,18 @@ export function ensureStock(
   }
 }
 
-/** The amount of a line as it was typed. */
-export function lineAmount(typed: unknown) {
-  const amount = asNumber(typed);
-  ensure(typeof amount === 'number' && amount >= 0, '请输入正确的数量');
-  return amount;
+/** Refuses a document without lines, and a line without one of the tenant's articles or an amount of it. */
+export function ensureLines<Line extends object, Article>(
+  lines: Line[] | null,
+  amountKey: keyof Line,
+  articles: Table<Article>,
+  call: Call,
+  message: string,
+) {
+  ensure(Array.isArray(lines) && lines.length, '至少新增一条明细');
+  for (const line of lines) {
+    ownRecord(articles, line[articles.id as unknown as keyof Line], call, message);
+    const amount = asNumber(line[amountKey]);
+    ensure(typeof amount === 'number' && amount >= 0, '请输入正确的数量');
+  }
 }

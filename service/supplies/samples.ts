@@ -21,14 +21,14 @@ const linesFrom = (place: number, ...amounts: number[]): HlStorageDetailDTO[] =>
     return { ...material, materialAmount, materialPrice, materialTotalPrice };
   });
 
-/** The storekeeper enters what the central store does, now and then the hospital's administrator. */
-const handlerOf = (i: number) =>
+/** The storekeeper enters what comes and goes, now and then the hospital's administrator. */
+export const handlerOf = (i: number) =>
   i % 6 === 4 ? { operatorId: 5, operator: '许文博' } : { operatorId: 22, operator: '石磊' };
 
 /** The keepers of the first departments, whose stores the samples fill. */
 const keepers = ['叶思敏', '洪佳音', '尹秀梅'];
 
-const bookKept = (i: number, day: string) => ({
+export const bookKept = (i: number, day: string) => ({
   bookKeeper: i % 4 === 3 ? '' : '崔浩然',
   bookKeepingDate: day,
   auditDate: day,

@@ -3,6 +3,7 @@ import type { Sample } from '../../core/db';
 import type { Link } from '../../core/links';
 import { hoursAgo } from '../../core/time';
 import { sampleMovements, samplePurchases } from '../../materials/samples/materials';
+import { sampleMedicineIns } from '../../medicines/samples';
 import { brickPlant, hospital } from '../../organisation/samples/tenants';
 import { sampleIssues, samplePurchasedSupplies } from '../../supplies/samples';
 import type { AuditCopy, AuditTask } from '../tables';
@@ -118,6 +119,12 @@ const items = () =>
     sampleIssues().map((item) => ({
       type: 'STORAGE_OUT_M',
       id: item.storageOutId,
+      submitter: item.operatorId!,
+      gmtCreated: item.gmtCreated!,
+    })),
+    sampleMedicineIns().map((item) => ({
+      type: 'MEDICINE_STORAGE_IN',
+      id: item.storageInId,
       submitter: item.operatorId!,
       gmtCreated: item.gmtCreated!,
     })),

@@ -1,5 +1,6 @@
 import type { Routes } from '../../common';
-import { SavedLinesBase, type LineFact } from '../supplies/SavedLinesBase';
+import type { Fact } from '../supplies/Facts';
+import { SavedLinesBase } from '../supplies/SavedLinesBase';
 import type { HlMedicineStorageInDetailDTO } from './records';
 
 export class HLMedicineStorageInDetailList extends SavedLinesBase<
@@ -10,7 +11,7 @@ export class HLMedicineStorageInDetailList extends SavedLinesBase<
   override idKey = 'medicineId' as const;
   override path = '/biz/hl/medicine/storage/in/detail';
   override parentKey = 'storageInId' as const;
-  override facts: LineFact<HlMedicineStorageInDetailDTO>[] = [
+  override facts: Fact<HlMedicineStorageInDetailDTO>[] = [
     ['名称', 'medicineName', ''],
     ['规格型号', 'medicineSpec'],
     ['单位', 'unitName'],

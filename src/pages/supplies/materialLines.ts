@@ -1,8 +1,8 @@
+import type { Fact } from './Facts';
 import type { HlStorageDetailDTO } from './records';
-import type { LineFact } from './SavedLinesBase';
 
 /** What the saved lines of a document tell. */
-export const materialFacts: LineFact<HlStorageDetailDTO>[] = [
+export const materialFacts: Fact<HlStorageDetailDTO>[] = [
   ['名称', 'materialName', ''],
   ['规格型号', 'materialModal'],
   ['单位', 'unitName'],
