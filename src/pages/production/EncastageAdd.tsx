@@ -5,6 +5,7 @@ import {
   dayAfter,
   Field,
   FormLines,
+  isAbove0,
   ModalSearchPicker,
   numberOf,
   TextField,
@@ -76,7 +77,7 @@ export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
     return [
       [!kilnCarId, '请选择窑车'],
       [!lines.length, '装窑至少指定一种砖型'],
-      [lines.some(({ brickAmount }) => !((numberOf(brickAmount) ?? 0) > 0)), '砖的数量不合法'],
+      [lines.some(({ brickAmount }) => !isAbove0(brickAmount)), '砖的数量不合法'],
     ];
   }
 
