@@ -10,7 +10,7 @@ import settings from '../settings.json';
 import { dayAfter } from '../src/common';
 import { following, tonnesOf } from '../src/pages/stock/quantities';
 import type { InventoryDTO } from '../src/pages/stock/records';
-import { stockLeft } from '../src/pages/stock/StorageOutAddSelDetail';
+import { stockLeft } from '../src/pages/stock/StorageOutLineBase';
 import { yieldOf } from '../src/pages/stock/YieldQuery';
 import {
   alertText,
