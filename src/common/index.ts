@@ -33,6 +33,7 @@ export {
 export { BrowseRow } from './pieces/BrowseRow';
 export { Fold, useUntilNextPage } from './pieces/Fold';
 export { TableRow } from './pieces/TableRow';
+export { MovementCard, MovementsHead } from './pieces/movements';
 export { FoldingPictures, Picture, PictureField, Pictures, PicturesField, pictureUrl } from './pieces/pictures';
 export { showPictures } from './pieces/PictureViewer';
 

@@ -5,14 +5,16 @@ import type { StorageOutDetailDTO } from './records';
 
 interface Props {
   line: StorageOutDetailDTO;
+  /** What the bricks are, where it takes more than their type. */
+  goods?: ReactNode;
   /** The weight, which each screen words its own way. */
   children: ReactNode;
 }
 
 /** A line of a dispatch while it is entered. */
-export const DispatchLine = ({ line, children }: Props) => (
+export const DispatchLine = ({ line, goods, children }: Props) => (
   <View style={[styles.line, CommonStyles.rowSplitViewStyle]}>
-    <Line label="产品" value={line.brickTypeName} />
+    {goods ?? <Line label="产品" value={line.brickTypeName} />}
     <Line label="件数" value={line.packageAmount} />
     <Line label="出库数量" value={line.outAmount} />
     <Line label="库区" value={line.locationAreaName} />

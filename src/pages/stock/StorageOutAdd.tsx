@@ -63,15 +63,17 @@ export class StorageOutAdd extends StorageOutAddBase<StorageOutDetailDTO, Routes
 
   override renderParties() {
     const { customerId } = this.state.fields;
+    const fixed = !!this.recordId;
     return (
       <>
-        <SearchField label="需货单位" required placeholder="选择需货单位" {...customerSearch(this)} />
+        <SearchField label="需货单位" required placeholder="选择需货单位" locked={fixed} {...customerSearch(this)} />
         <RecordField
           label="客户合同"
           kind="Contract"
           noRows={customerId ? '请先添加合同' : '请先选择需货单位'}
           {...contractWheel(this)}
           {...(!customerId && { rows: [] })}
+          {...(fixed && { rows: [], noRows: undefined, fixed })}
         />
       </>
     );

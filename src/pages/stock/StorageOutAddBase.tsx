@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   ChipField,
-  CommonStyles,
   constants,
   DateField,
   dayAfter,
@@ -96,35 +95,34 @@ export abstract class StorageOutAddBase<
 
   private renderTransport() {
     const hasCarModels = this.hasCarModels();
+    // A stored dispatch only gets more lines.
+    const fixed = !!this.recordId;
+    const typed = { editable: !fixed };
     return (
       <>
-        <DateField label="发货时间" required {...this.field('checkOutTime')} />
-        <DateField label="预计送达时间" required {...this.field('expectDeliveryTime')} />
-        <ChipField label="运输方式" required options={deliveryModes} {...this.field('deliveryMode')} />
-        {hasCarModels && <ChipField label="车型" required options={carModels} {...this.field('carModels')} />}
-        <TextField label="运输车号" required {...this.field('licensePlate')} />
-        <TextField label="承运人" {...this.field('driverName')} />
-        {hasCarModels && <TextField label="司机" {...this.field('driveNameExt')} />}
-        <TextField label="联系电话" required numeric {...this.field('driverTel')} />
-        <TextField label="收货人" {...this.field('consignee')} />
-        <TextField label="收货人电话" numeric placeholder="请输入联系电话" {...this.field('consigneeTel')} />
-        <TextField label="备注" {...this.field('remark')} />
+        <DateField label="发货时间" required fixed={fixed} {...this.field('checkOutTime')} />
+        <DateField label="预计送达时间" required fixed={fixed} {...this.field('expectDeliveryTime')} />
+        <ChipField label="运输方式" required options={deliveryModes} disabled={fixed} {...this.field('deliveryMode')} />
+        {hasCarModels && (
+          <ChipField label="车型" required options={carModels} disabled={fixed} {...this.field('carModels')} />
+        )}
+        <TextField label="运输车号" required {...typed} {...this.field('licensePlate')} />
+        <TextField label="承运人" {...typed} {...this.field('driverName')} />
+        {hasCarModels && <TextField label="司机" {...typed} {...this.field('driveNameExt')} />}
+        <TextField label="联系电话" required numeric {...typed} {...this.field('driverTel')} />
+        <TextField label="收货人" {...typed} {...this.field('consignee')} />
+        <TextField label="收货人电话" numeric placeholder="请输入联系电话" {...typed} {...this.field('consigneeTel')} />
+        <TextField label="备注" {...typed} {...this.field('remark')} />
+        {this.hasPictures && <PicturesField label="附件" replaces fixed={fixed} {...this.field('compressFileList')} />}
       </>
     );
   }
 
   override renderFields() {
-    // A stored dispatch only gets more lines.
-    const isFixed = !!this.recordId;
     return (
       <>
-        <View style={isFixed && [CommonStyles.disableViewStyle, styles.fixed]}>
-          {this.renderParties()}
-          {this.renderTransport()}
-        </View>
-        {this.hasPictures && (
-          <PicturesField label="附件" replaces fixed={isFixed} {...this.field('compressFileList')} />
-        )}
+        {this.renderParties()}
+        {this.renderTransport()}
         <View style={styles.add}>
           <RowButton text={this.addText} look="detail" onPress={() => this.openLines()} />
         </View>
@@ -136,4 +134,4 @@ export abstract class StorageOutAddBase<
   }
 }
 
-const styles = StyleSheet.create({ fixed: { pointerEvents: 'none' }, add: { alignItems: 'flex-end' } });
+const styles = StyleSheet.create({ add: { alignItems: 'flex-end' } });

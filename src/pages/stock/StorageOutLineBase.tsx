@@ -157,7 +157,7 @@ export abstract class StorageOutLineBase<
   protected renderQuantity() {
     const locations = this.places()?.map((place) => ({
       value: place.locationId,
-      label: `${place.locationName} [${double2StringFormat(this.leftAt(place))}]`,
+      label: `${place.locationName ?? ''} [${double2StringFormat(this.leftAt(place))}]`,
     }));
     return (
       <>
