@@ -12,6 +12,7 @@ import { ownRecord, page, records, unique } from '../core/records';
 import { timeText } from '../core/time';
 import { menusOf } from '../menus';
 import { orders } from '../orders/tables';
+import { isInStock } from '../stock/facts';
 import { linesOf } from './facts';
 import { enterprises, grants, orgs, outsourcing, roles, tenants, type Tenant } from './tables';
 
@@ -178,6 +179,7 @@ const enterpriseKind = records('/biz/enterprise', enterprises, {
       .rows(contracts)
       .some((contract) => (contract.contractType === 'E' ? contract.partyA : contract.partyB) === enterpriseId);
     ensure(!isParty, '该企业已有合同，不能删除');
+    ensure(!isInStock(db, { enterpriseId }), '该企业已有出库记录，不能删除');
   },
 });
 

@@ -6,7 +6,7 @@ import { ensure, type Call } from '../core/call';
 import type { Db } from '../core/db';
 import { sum } from '../core/numbers';
 import { positions } from '../masterdata/tables';
-import { setIns, setOuts } from './tables';
+import { acceptances, returns, setIns, setOuts } from './tables';
 
 /** Pre-laid sets that came into the yard or, below 0, left it. */
 export interface SetMovement extends SetPlace {
@@ -55,3 +55,11 @@ export const placeNames = (db: Db, { customerId, contractId, positionId }: SetPl
   contractName: db.find(contracts, contractId)?.contractName,
   positionName: db.find(positions, positionId)?.positionName,
 });
+
+/** The records of pre-laid sets and building sites with their lines, for what they name. */
+export const recordsOutside = (db: Db): object[] => [
+  ...db.rows(setIns).flatMap((row) => [row, ...(row.spBlockworkStorageInDetailDTOList ?? [])]),
+  ...db.rows(setOuts).flatMap((row) => [row, ...(row.spBlockWorkStorageOutDetailDTOList ?? [])]),
+  ...db.rows(acceptances),
+  ...db.rows(returns),
+];
