@@ -24,6 +24,7 @@ import {
   tenants,
   workshops,
 } from '../service/organisation/tables';
+import { acceptances, returns } from '../service/outsourcing/tables';
 import { checks } from '../service/production/tables';
 import { locationAreas, locations, storageIns } from '../service/stock/tables';
 import * as production from '../service/production/tables';
@@ -51,6 +52,9 @@ const keeper = 21;
 /** Only items that no auditor has answered can be edited, by who submitted them. */
 const isLatestOf = (table: Table<any>, userId: number, io?: string) => (row: any) =>
   row === service.db.rows(table).findLast((one) => (one.operatorId ?? one.applyUserId) === userId && one.io === io);
+
+/** What the list tells the form of a record on a building site. */
+const nameOf = ({ orderId }: { orderId: number }) => ({ orderId, customerName: '某厂', contractName: '某合同' });
 
 const ofDay = { selectProductionTime: expect.any(Array), staffIds: '' };
 // An empty list comes as null.
@@ -103,6 +107,8 @@ test.each<[form: RouteName, table: Table<any>, Case?]>([
   ['StorageLocationAdd', locations, { handed: ({ locationAreaId }) => ({ locationAreaId }) }],
   ['StorageInAdd', storageIns, { isWanted: ({ orderId }) => orderId }],
   ['InventoryStorageAdd', storageIns, { isWanted: ({ orderId }) => !orderId }],
+  ['EngineeringAcceptanceMgrAdd', acceptances, { handed: nameOf }],
+  ['EngineeringBackMgrAdd', returns, { handed: nameOf }],
   ['AuditConfigMgrAdd', auditConfigs],
   ['AuditPointAdd', auditNodes, { handed: ({ auditConfigId }) => ({ auditConfigId, auditTypeCode: 'PAYMENT_AUDIT' }) }],
   ['PaymentObjectAdd', customers, { isWanted: (payee) => payee.customerType === 'P' }],
