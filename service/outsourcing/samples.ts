@@ -31,6 +31,7 @@ export const sampleReturns = (): Sample<EngineeringAcceptanceDTO>[] =>
   partsAt(4).map(({ orderId, brickTypeId }, i) => ({
     acceptanceId: i + 1,
     ...onSite(orderId, brickTypeId, 20 + i * 7),
+    acceptanceType: 'O',
   }));
 
 /** The orders whose bricks are laid out beforehand, each for its own part of a building. */

@@ -9,6 +9,8 @@ export interface EngineeringAcceptanceDTO {
   pieceWeight: number | string;
   /** In tonnes. */
   totalWeight: number | string;
+  /** "O" on returns. */
+  acceptanceType?: 'O' | null;
   customerName?: string;
   contractName?: string;
   orderName?: string;
