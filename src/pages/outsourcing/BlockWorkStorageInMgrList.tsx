@@ -1,4 +1,4 @@
-import { Card, Columns, Line, PagedListScreen } from '../../common';
+import { Card, Line, PagedListScreen } from '../../common';
 import type { BlockworkStorageInDTO } from './records';
 
 /** Sets of bricks that were laid out beforehand. */
@@ -16,10 +16,12 @@ export class BlockWorkStorageInMgrList extends PagedListScreen<BlockworkStorageI
         <Line label="合同名称" value={row.contractName} />
         <Line label="使用部位" value={row.positionName} />
         {row.spBlockworkStorageInDetailDTOList?.map((line) => (
-          <Columns key={line.orderId}>
-            <Line label="产品名称" value={line.orderName} />
-            <Line label="数量" value={line.brickAmount} />
-          </Columns>
+          <Line
+            key={line.orderId}
+            label="产品名称"
+            value={line.orderName}
+            badge={<Line label="数量" value={line.brickAmount} />}
+          />
         ))}
         <Line label="完成套数" value={row.completedSetNumber} empty="" />
         <Line label="预砌工人" value={row.blockworkWorker} empty="" />

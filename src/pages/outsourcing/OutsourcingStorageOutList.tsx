@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Badge, Card, Columns, CommonStyles, EditDeleteTimeLock, hasTenantOption, joinNames, Line } from '../../common';
 import type { StorageOutDTO } from '../stock/records';
 import { StorageOutListBase } from '../stock/StorageOutListBase';
@@ -35,7 +35,12 @@ export class OutsourcingStorageOutList extends StorageOutListBase<StorageOutDTO>
 
   override renderRow(dispatch: StorageOutDTO) {
     const { enterpriseName, enterpriseAbbreviation } = dispatch;
-    const company = enterpriseName && <Badge text={enterpriseAbbreviation || enterpriseName} />;
+    const company = enterpriseName && (
+      <>
+        <Badge text={enterpriseAbbreviation || enterpriseName} />
+        <View style={styles.besideFloating} />
+      </>
+    );
     return (
       <Card buttons={this.buttons(dispatch)}>
         <Line label="发货日期" value={dispatch.checkOutTime} badge={company} />
@@ -62,3 +67,6 @@ export class OutsourcingStorageOutList extends StorageOutListBase<StorageOutDTO>
     );
   }
 }
+
+// The round buttons over the list would cover the first row's company.
+const styles = StyleSheet.create({ besideFloating: { width: 40 } });
