@@ -33,7 +33,7 @@ export const sections = {
   tenantMenuDataSource: ['租户管理', 'platform'],
   digitalEmployeesMenuDataSource: ['数字化管理', 'digital'],
   courseSchedulingSettingDataSource: ['排课设置', 'college'],
-  examManageDataSource: ['考试管理', 'digital'],
+  examManageDataSource: ['考试管理', 'college'],
   pointManageDataSource: ['积分管理', 'digital'],
   saleManageMenuDataSource: ['销售管理', 'refractory'],
   collegeRecruitingMenuDataSource: ['就业实习平台', 'college'],

@@ -62,7 +62,8 @@ describe('a dispatch out of a partner’s stock', () => {
   test('takes what the partner stored, counts for its order, and gives all back once it is deleted', async () => {
     const { brickTypeId, orderId, orderName } = order();
     await login('partner');
-    const stored = await post('/biz/storage/in/add', { brickTypeId, orderId, locationId: 7, inAmount: 500 });
+    const bricks = { brickTypeId, orderId, locationId: 7, packageAmount: 5, inAmount: 500, storageInTime: dayAfter(0) };
+    const stored = await post('/biz/storage/in/add', bricks);
     expect(stored).toMatchObject({ code: 200 });
     await signIn('brick');
     const before = await stockAt(7, brickTypeId);

@@ -1,8 +1,8 @@
 import type { PageResult } from '../../src/common/records';
 import { nameNow } from '../account/accounts';
-import { ensure, isEmpty, type Body, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, isEmpty, type Body, type Call, type Routes } from '../core/call';
 import type { Db, Stored } from '../core/db';
-import { asNumber } from '../core/numbers';
+import { countOf } from '../core/numbers';
 import { ownRows, page } from '../core/records';
 import { addTask, inWords, itemOf } from './audited';
 import { isOf, nodesOf, tasksOf, type ItemName } from './facts';
@@ -61,8 +61,8 @@ function ownTask({ db, body, user }: Call) {
 function addedTo(item: Body, task: AuditTask, { db, body }: Call) {
   const missing = askedOf(task, db).filter(({ key }) => isEmpty(item[key]) || Number(item[key]) === 0);
   return missing.map(({ key, fillDataDesc }) => {
-    ensure(!isEmpty(body[key]), `请填写${fillDataDesc}`);
-    return [key, numericKeys.includes(key) ? asNumber(body[key]) : String(body[key])] as const;
+    ensureFilled(body, { [key]: `请填写${fillDataDesc}` });
+    return [key, numericKeys.includes(key) ? countOf(body[key], fillDataDesc) : String(body[key])] as const;
   });
 }
 

@@ -19,3 +19,11 @@ export function ensureSaleTo(customerId: unknown, contractId: unknown, call: Cal
   const contract = ownSale(contractId, call, '请选择合同');
   ensure(same(contract.partyA, customerId), '该合同不属于所选的客户');
 }
+
+/** The sales contract that a record is placed under: one in force, as forms offer it, or the one it stood under before. */
+export function saleInForce(contractId: unknown, before: unknown, call: Call, message: string) {
+  const contract = ownSale(contractId, call, message);
+  const isOpen = contract.contractState === '0AA' || same(contractId, before);
+  ensure(isOpen, `合同“${contract.contractName}”已关闭，请重新选择`);
+  return contract;
+}

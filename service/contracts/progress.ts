@@ -12,7 +12,7 @@ import { allRows, facts, pdf, table } from '../core/pdf';
 import { page } from '../core/records';
 import { brickClasses, brickSeries, brickTypes } from '../masterdata/tables';
 import { orderFacts, steps } from '../orders/facts';
-import { bricksOf, madeFor, type Stage } from '../orders/stages';
+import { bricksOf, lastChangeOf, madeFor, type Stage } from '../orders/stages';
 import { orders } from '../orders/tables';
 import { acceptances, returns } from '../outsourcing/tables';
 import { contractKind } from './contracts';
@@ -98,11 +98,11 @@ function progressOfOrder(order: Stored<OrderDTO>, db: Db): ContractProgressOrder
     outSourcingTenantName: outsourcingTenantName ?? '本厂',
     orderStateList: steps(order, db),
     orderCheckOutAmount: bricksOf(shipped),
-    orderGmtModified: shipped.at(-1)?.gmtCreated ?? null,
+    orderGmtModified: lastChangeOf(shipped) ?? null,
     acceptanceAmount: sum(accepted.map(({ acceptanceAmount }) => acceptanceAmount)),
-    acceptanceGmtModified: accepted.at(-1)?.gmtModified ?? null,
+    acceptanceGmtModified: lastChangeOf(accepted) ?? null,
     backAmount: sum(returned.map(({ acceptanceAmount }) => acceptanceAmount)),
-    backGmtModified: returned.at(-1)?.gmtModified ?? null,
+    backGmtModified: lastChangeOf(returned) ?? null,
   };
 }
 

@@ -1,10 +1,10 @@
 import settings from '../../settings.json';
 import type { RoleDTO } from '../../src/common/records';
 import type { RoleUserDTO } from '../../src/pages/organisation/records';
-import { addAccount, removeAccount } from '../account/accounts';
+import { addAccount, findStaff, removeAccount } from '../account/accounts';
 import { accounts, type Account } from '../account/tables';
 import { ensureNoAuditor } from '../audits/facts';
-import { ensure, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Stored } from '../core/db';
 import { membersOf, saveSelection, unlink } from '../core/links';
 import { ownRecord, ownRows, page, records, unique } from '../core/records';
@@ -119,7 +119,7 @@ function userOf(call: Call) {
 /** What the form tells of an account, whose phone number is its login code. */
 function given(call: Call) {
   const { userName, userCode, enterpriseId } = call.body;
-  ensure(!isEmpty(userName) && !isEmpty(userCode), '请填写姓名和手机号');
+  ensureFilled(call.body, { userName: '请输入员工姓名', userCode: '请输入员工手机号' });
   const { roleId } = roleOf(call);
   ensureOther(call, roleId);
   const enterprise = isEmpty(enterpriseId) ? {} : { enterpriseId: Number(enterpriseId) };
@@ -140,6 +140,7 @@ function modifyUser(call: Call) {
   ensure(!isTaken, '该手机号已被其他账号使用');
   if (changed.userCode !== user.userCode) user.userNbr = changed.userCode;
   Object.assign(user, changed);
+  findStaff(call.db, user);
   return true;
 }
 

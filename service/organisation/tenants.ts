@@ -3,10 +3,10 @@ import type { EnterpriseDTO, OutsourcingTenantDTO, TenantDTO } from '../../src/p
 import { addAccount, removeAccount } from '../account/accounts';
 import { accounts } from '../account/tables';
 import { contracts } from '../contracts/tables';
-import { ensure, ensureRight, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, ensureRight, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
 import type { Db, Stored } from '../core/db';
 import { membersOf, saveSelection, unlink } from '../core/links';
-import { asNumber } from '../core/numbers';
+import { asNumber, countOf } from '../core/numbers';
 import { protect } from '../core/password';
 import { ownRecord, page, records, unique } from '../core/records';
 import { timeText } from '../core/time';
@@ -34,18 +34,28 @@ function withAdministrator(tenant: Stored<Tenant>, db: Db): TenantDTO {
   return { ...tenant, orgName: org?.orgName, userCode: admin?.userCode, userPwd: UNCHANGED };
 }
 
+const required = {
+  tenantName: '请输入租户名称',
+  tenantContact: '请输入联系人',
+  tenantTel: '请输入联系电话',
+  userCode: '请输入用户名',
+  userPwd: '请输入密码',
+  editDeleteTimeLimit: '请输入按钮时效',
+  menuTypes: '请选择平台菜单',
+};
+
 /** A form's fields as the record keeps them. */
 function given(body: Body): Partial<Tenant> {
   const { operateTenantId, tenantId, userId, userCode, userPwd, orgName, ...facts } = body;
-  for (const key of ['tenantName', 'tenantContact', 'tenantTel', 'userCode', 'menuTypes']) {
-    ensure(!isEmpty(body[key]), '请填写完整的租户信息');
-  }
+  ensureFilled(body, required);
+  ensure(String(body.tenantAbbreviation ?? '').length <= 6, '租户简称不可超过6位');
   const hours = Number(body.editDeleteTimeLimit);
   ensure(Number.isInteger(hours) && hours >= 0, '按钮时效应为整数小时');
   const days = isEmpty(body.passwordEffectDuration) ? null : Number(body.passwordEffectDuration);
   ensure(days === null || days > 0, '密码有效时长应为大于 0 的天数');
   const orgId = isEmpty(body.orgId) ? null : Number(body.orgId);
   const adjustFactor = asNumber(body.adjustFactor);
+  countOf(adjustFactor, '调节系数');
   return { ...facts, orgId, adjustFactor, editDeleteTimeLimit: hours, passwordEffectDuration: days };
 }
 
@@ -58,7 +68,7 @@ function addAdministrator(db: Db, tenant: Stored<Tenant>, { userCode, userPwd }:
   const role = { roleName: '管理员', roleSort: 1, enterpriseId: null, welcomePage: 'Home' };
   const { roleId } = db.add(roles, tenantId, role);
   for (const memberId of menuIdsOf(tenantId, db)) db.add(grants, tenantId, { ownerId: roleId, memberId });
-  const password = isEmpty(userPwd) || userPwd === UNCHANGED ? settings.defaultTenantAdminPwd : String(userPwd);
+  const password = userPwd === UNCHANGED ? settings.defaultTenantAdminPwd : String(userPwd);
   const account = { userCode: String(userCode), userName: tenantContact, userNbr: tenantTel, roleId };
   tenant.userId = addAccount(db, tenantId, account, password).userId;
 }
@@ -102,7 +112,7 @@ function modifyTenant(call: Call) {
   if (!admin) addAdministrator(db, tenant, body);
   else {
     admin.userCode = String(body.userCode);
-    if (!isEmpty(body.userPwd) && body.userPwd !== UNCHANGED) {
+    if (body.userPwd !== UNCHANGED) {
       Object.assign(admin, {
         password: protect(String(body.userPwd)),
         passwordTime: timeText(),

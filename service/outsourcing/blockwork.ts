@@ -9,8 +9,8 @@ import type {
 import { packageStyles } from '../../src/pages/stock/records';
 import { accounts } from '../account/tables';
 import { ensureSaleTo } from '../contracts/facts';
-import { ensure, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
-import { asNumber, sum } from '../core/numbers';
+import { ensure, ensureFilled, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
+import { countOf, sum } from '../core/numbers';
 import { ownRecord, page, records, savedByAdd } from '../core/records';
 import { labelOf } from '../core/words';
 import { positions } from '../masterdata/tables';
@@ -51,9 +51,8 @@ const setInKind = records('/biz/blockwork/storage/in', setIns, {
     });
     const isRepeated = new Set(lines.map(({ orderId }) => String(orderId))).size < lines.length;
     ensure(!isRepeated, '同一产品只能指定一次');
-    const amount = Number(row.completedSetNumber);
-    ensure(!isEmpty(row.completedSetNumber) && amount >= 0, '请输入完成套数');
-    ensure(!isEmpty(row.blockworkWorker), '请输入预砌工人');
+    ensureFilled(row, { completedSetNumber: '请输入完成套数', blockworkWorker: '请输入预砌工人' });
+    const amount = countOf(row.completedSetNumber, '完成套数');
     row.userId = call.user.userId;
     const before = replaced && { ...replaced, amount: -Number(replaced.completedSetNumber) };
     ensureSets(call, [{ ...place, amount }, ...(before ? [before] : [])]);
@@ -67,9 +66,8 @@ function setsIn(entered: unknown, call: Call): BlockworkStorageOutDetailDTO[] {
   const lines = entered.map((line: Body) => {
     const packageStyle = String(line.packageStyle);
     ensure(labelOf(packageStyles, packageStyle), '请选择包装形式');
-    const outWeight = Number(asNumber(line.outWeight));
-    ensure(outWeight > 0, '请输入重量');
-    return { ...placeIn(line, call), outSetNumber: quantityOf(line.outSetNumber), outWeight, packageStyle };
+    const outSetNumber = quantityOf(line.outSetNumber, '出库套数');
+    return { ...placeIn(line, call), outSetNumber, outWeight: quantityOf(line.outWeight, '重量'), packageStyle };
   });
   ensureSets(
     call,
@@ -94,7 +92,8 @@ const setOutKind = records('/biz/blockwork/storage/out', setOuts, {
   }),
   beforeSave: (dispatch, _, call, replaced) => {
     ensure(!replaced, '出库记录不能修改');
-    ensureDelivery(dispatch, call);
+    ensureFilled(dispatch, { contractId: '请选择客户合同' });
+    ensureDelivery(dispatch, call, true);
     dispatch.spBlockWorkStorageOutDetailDTOList = setsIn(dispatch.spBlockWorkStorageOutDetailDTOList, call);
   },
 });

@@ -6,6 +6,7 @@ import type { Table } from '../core/db';
 import { ownRecord, ownRows, records } from '../core/records';
 import { orderFacts } from '../orders/facts';
 import { orders } from '../orders/tables';
+import { quantityOf } from '../stock/facts';
 import { acceptances, returns } from './tables';
 
 const siteRoutesOf = (path: string, table: Table<EngineeringAcceptanceDTO>, noun: string) =>
@@ -22,9 +23,9 @@ const siteRoutesOf = (path: string, table: Table<EngineeringAcceptanceDTO>, noun
       // An order that was closed since keeps its records as they can be corrected.
       const isOffered = same(orderId, replaced?.orderId) || !['A', 'K', '0XX'].includes(orderState);
       ensure(isOffered, `订单“${orderName}”未排产或已关闭，不能登记`);
-      ensure(Number(acceptanceAmount) > 0, '数量应大于 0');
-      ensure(Number(pieceWeight) > 0, '请输入单重');
-      ensure(Number(totalWeight) > 0, '请输入总重');
+      quantityOf(acceptanceAmount);
+      quantityOf(pieceWeight, '单重');
+      quantityOf(totalWeight, '总重');
     },
   }).routes;
 

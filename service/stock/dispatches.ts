@@ -1,10 +1,7 @@
-import { deliveryModes, packageStyles } from '../../src/pages/stock/records';
-import { ownSale } from '../contracts/facts';
-import { customers } from '../contracts/tables';
-import { ensure, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
+import { packageStyles } from '../../src/pages/stock/records';
+import { ensure, ensureFilled, isEmpty, same, type Body, type Call, type Route, type Routes } from '../core/call';
 import type { Db } from '../core/db';
 import { membersOf } from '../core/links';
-import { asNumber } from '../core/numbers';
 import { allRows, facts, pdf, table } from '../core/pdf';
 import { ownRecord, records } from '../core/records';
 import { timeText } from '../core/time';
@@ -12,6 +9,7 @@ import { labelOf } from '../core/words';
 import { brickTypes } from '../masterdata/tables';
 import { followStage } from '../orders/stages';
 import { orders } from '../orders/tables';
+import { hasOption } from '../organisation/facts';
 import { enterprises, outsourcing, tenants } from '../organisation/tables';
 import { deliveryNames, ensureDelivery } from './deliveries';
 import { bricksShipped, ensureStock, goodsOf, namesOf, quantityOf, type DispatchLine } from './facts';
@@ -47,8 +45,8 @@ function linesIn(call: Call): DispatchLine[] {
     return {
       ...(call.body.storageOutType === 'B' ? partnerGoods : ownGoods)(line, call),
       outAmount: quantityOf(line.outAmount),
-      packageAmount: asNumber(line.packageAmount) ?? '',
-      outWeight: asNumber(line.outWeight) ?? '',
+      packageAmount: quantityOf(line.packageAmount, '件数'),
+      outWeight: quantityOf(line.outWeight, '重量'),
       packageStyle,
     };
   });
@@ -59,14 +57,24 @@ function linesIn(call: Call): DispatchLine[] {
   return lines;
 }
 
-const followDispatches = (db: Db) => {
-  const begun = db.rows(orders).filter(({ orderState }) => orderState === 'J');
-  followStage(
-    db,
-    'J',
-    [...bricksShipped(db), ...begun].map(({ orderId }) => orderId),
-  );
-};
+/** How many bricks left for each order. */
+function shippedByOrder(db: Db) {
+  const amounts = new Map<number, number>();
+  for (const { orderId, amount } of bricksShipped(db)) amounts.set(orderId, (amounts.get(orderId) ?? 0) + amount);
+  return amounts;
+}
+
+/** Changes the dispatches; the orders of which it sends more or fewer bricks follow, and no others. */
+const followed =
+  (change: (call: Call) => unknown): Route =>
+  (call) => {
+    const before = shippedByOrder(call.db);
+    const reply = change(call);
+    const after = shippedByOrder(call.db);
+    const changed = [...before.keys(), ...after.keys()].filter((id) => before.get(id) !== after.get(id));
+    followStage(call.db, 'J', changed);
+    return reply;
+  };
 
 const dispatchKind = records('/biz/storage/out', dispatches, {
   noun: '出库记录',
@@ -100,21 +108,12 @@ const dispatchKind = records('/biz/storage/out', dispatches, {
   },
   beforeSave: (dispatch, _, call, replaced) => {
     ensure(!replaced, '出库记录不能修改');
-    if (dispatch.storageOutType === 'B') {
-      ensureDelivery(dispatch, call);
-      ownRecord(enterprises, dispatch.enterpriseId, call, '请选择所属公司');
-    }
-    const { customerId } = ownRecord(customers, dispatch.customerId, call, '请选择需货单位');
-    if (isEmpty(dispatch.contractId)) dispatch.contractId = null;
-    else {
-      const contract = ownSale(dispatch.contractId, call, '该合同不存在');
-      ensure(contract.partyA === customerId, '该合同不属于所选的需货单位');
-    }
-    ensure(labelOf(deliveryModes, dispatch.deliveryMode), '请选择运输方式');
+    const isPartners = dispatch.storageOutType === 'B';
+    if (isPartners) ensureFilled(dispatch, { contractId: '请选择需货合同' });
+    ensureDelivery(dispatch, call, hasOption(call, isPartners ? 'customTenantId' : 'carModelTenantIdList'));
+    if (isPartners) ownRecord(enterprises, dispatch.enterpriseId, call, '请选择所属公司');
     dispatch.spStorageOutDetailDTOList = linesIn(call);
   },
-  afterSave: (_, { db }) => followDispatches(db),
-  afterDelete: (_, { db }) => followDispatches(db),
 });
 
 /** Saves a new dispatch; with an id the lines go to that one, whose head stays as it is. */
@@ -123,11 +122,11 @@ function dispatch(call: Call): unknown {
   if (isEmpty(body.storageOutId)) return (dispatchKind.routes['POST /biz/storage/out/add'] as typeof dispatch)(call);
   const record = ownRecord(dispatches, body.storageOutId, call, '该出库记录不存在');
   ensure(record.storageOutType !== 'B' && body.storageOutType !== 'B', '外协出库记录不能修改');
-  const added = linesIn(call).map((line) => ({ ...line, gmtCreated: timeText() }));
+  const now = { gmtCreated: timeText(), operator: call.user.userName };
+  const added = linesIn(call).map((line) => ({ ...line, ...now }));
   const spStorageOutDetailDTOList = [...(record.spStorageOutDetailDTOList ?? []), ...added];
   const pictures = Array.isArray(body.compressFileList) && { compressFileList: body.compressFileList };
   db.change(dispatches, record, { spStorageOutDetailDTOList, ...pictures });
-  followDispatches(db);
   return record;
 }
 
@@ -141,7 +140,8 @@ const lineColumns = {
 
 export const dispatchRoutes: Routes = {
   ...dispatchKind.routes,
-  'POST /biz/storage/out/add': dispatch,
+  'POST /biz/storage/out/add': followed(dispatch),
+  'DELETE /biz/storage/out/delete': followed(dispatchKind.remove),
   'POST /biz/generate/pdf/storage_out': pdf('出库管理', (call) => [
     table(allRows(dispatchKind.list, call), {
       发货日期: 'checkOutTime',

@@ -1,6 +1,6 @@
 import { exact } from '../../src/common/numbers';
 import type { StorageOutDetailDTO } from '../../src/pages/stock/records';
-import { ensure, isEmpty, same, type Body, type Call } from '../core/call';
+import { ensure, same, type Body, type Call } from '../core/call';
 import type { Db } from '../core/db';
 import { asNumber, sum } from '../core/numbers';
 import { timeText } from '../core/time';
@@ -19,6 +19,7 @@ export interface Movement {
   operator: string;
   customerId?: number;
   gmtCreated: string;
+  gmtModified?: string;
 }
 
 /** Every movement of all tenants, the oldest first. */
@@ -32,9 +33,7 @@ export function movements(db: Db): Movement[] {
     ...line,
     tenantId: line.outsourcingTenantId ?? dispatch.tenantId,
     amount: -Number(line.outAmount),
-    operator: dispatch.operator,
     customerId: dispatch.customerId,
-    gmtCreated: line.gmtCreated ?? dispatch.gmtCreated,
   }));
   return [...arrived, ...sent].sort((a, b) => a.gmtCreated.localeCompare(b.gmtCreated));
 }
@@ -43,22 +42,29 @@ export function movements(db: Db): Movement[] {
 export const cameIn = (rows: Movement[]) => sum(rows.map(({ amount }) => Math.max(0, amount)));
 export const wentOut = (rows: Movement[]) => sum(rows.map(({ amount }) => Math.max(0, -amount)));
 
-/** A line as it is kept; one that was added to a dispatch later has a time of its own. */
-export type DispatchLine = StorageOutDetailDTO & { gmtCreated?: string };
+/** A line as it is kept; one that was added to a dispatch later has a time and a person of its own. */
+export type DispatchLine = StorageOutDetailDTO & { gmtCreated?: string; operator?: string };
 
+/** The lines of all dispatches, the earliest first. */
 const dispatchLines = (db: Db) =>
   db
     .rows(dispatches)
     .flatMap((dispatch) =>
-      ((dispatch.spStorageOutDetailDTOList ?? []) as DispatchLine[]).map((line) => ({ ...line, dispatch })),
-    );
+      ((dispatch.spStorageOutDetailDTOList ?? []) as DispatchLine[]).map((line) => ({
+        ...line,
+        gmtCreated: line.gmtCreated ?? dispatch.gmtCreated,
+        operator: line.operator ?? dispatch.operator,
+        dispatch,
+      })),
+    )
+    .sort((a, b) => a.gmtCreated.localeCompare(b.gmtCreated));
 
 /** What the store took in for each order. */
 export const bricksStored = (db: Db): Made[] =>
   db
     .rows(storageIns)
-    .flatMap(({ orderId, storageInTime, inAmount, gmtCreated }) =>
-      orderId ? { orderId, productionTime: storageInTime, amount: Number(inAmount), gmtCreated } : [],
+    .flatMap(({ orderId, storageInTime, inAmount, ...row }) =>
+      orderId ? { ...row, orderId, productionTime: storageInTime, amount: Number(inAmount) } : [],
     );
 
 /**
@@ -69,7 +75,8 @@ export function bricksShipped(db: Db): Made[] {
   const wanted = new Map(db.rows(orders).map((order) => [order.orderId, Number(order.brickAmount ?? 0)]));
   const lines = dispatchLines(db);
   const namedFirst = [...lines.filter((line) => line.orderId), ...lines.filter((line) => !line.orderId)];
-  return namedFirst.flatMap(({ dispatch: { contractId, checkOutTime, gmtCreated }, outAmount, ...line }) => {
+  return namedFirst.flatMap(({ dispatch, outAmount, gmtCreated, ...line }) => {
+    const { tenantId, contractId, checkOutTime } = dispatch;
     const fitting = db
       .rows(orders)
       .filter((order) =>
@@ -83,7 +90,7 @@ export function bricksShipped(db: Db): Made[] {
       const amount = place === fitting.length - 1 ? left : Math.min(left, Math.max(0, open));
       wanted.set(orderId, exact(open - amount));
       left = exact(left - amount);
-      return amount ? { orderId, productionTime: checkOutTime, amount, gmtCreated } : [];
+      return amount ? { tenantId, orderId, productionTime: checkOutTime, amount, gmtCreated } : [];
     });
   });
 }
@@ -101,12 +108,10 @@ export function totalsOf(db: Db, brickTypeId: number) {
 
 /** Keeps by how much typed totals differ from the records. */
 export function correctTotals(brickTypeId: number, { db, body, tenantId }: Call) {
-  const typed = { checkInAmount: asNumber(body.checkInAmount), checkOutAmount: asNumber(body.checkOutAmount) };
-  if (isEmpty(typed.checkInAmount) && isEmpty(typed.checkOutAmount)) return;
+  if (!('checkInAmount' in body)) return;
   const before = db.find(corrections, brickTypeId);
   const now = totalsOf(db, brickTypeId);
-  const corrected = (key: keyof typeof now) =>
-    (before?.[key] ?? 0) + (isEmpty(typed[key]) ? 0 : Number(typed[key]) - now[key]);
+  const corrected = (key: keyof typeof now) => (before?.[key] ?? 0) + Number(body[key]) - now[key];
   if (before) db.remove(corrections, before);
   db.rows(corrections).push({
     brickTypeId,
@@ -161,9 +166,9 @@ export function ensureStock(call: Call, changes: Pick<Movement, 'brickTypeId' | 
   }
 }
 
-export function quantityOf(value: unknown) {
+export function quantityOf(value: unknown, name = '数量') {
   const amount = Number(asNumber(value));
-  ensure(amount > 0, '数量应大于 0');
+  ensure(amount > 0, `${name}应大于 0`);
   return amount;
 }
 

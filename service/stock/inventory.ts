@@ -6,6 +6,7 @@ import { membersOf } from '../core/links';
 import { allRows, pdf, table } from '../core/pdf';
 import { page } from '../core/records';
 import { brickTypes } from '../masterdata/tables';
+import { lastChangeOf } from '../orders/stages';
 import { outsourcing } from '../organisation/tables';
 import { cameIn, goodsOf, movements, namesOf, wentOut, type Movement } from './facts';
 import { locationAreas } from './tables';
@@ -37,7 +38,7 @@ function inventory(call: Call) {
       storageInAmount: cameIn(group),
       storageOutAmount: wentOut(group),
       gmtCreated,
-      gmtModified: group.length > 1 ? group.at(-1)!.gmtCreated : null,
+      gmtModified: lastChangeOf(group) ?? null,
     };
   });
   const asked = (['brickTypeId', 'locationAreaId', 'locationId'] as const).filter((key) => !isEmpty(body[key]));

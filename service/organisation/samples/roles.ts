@@ -23,6 +23,7 @@ const harvests = ['发布成果', '我的成果'];
 const points = ['积分管理', '我的积分', '积分商城'];
 const audits = ['付款管理', '付款审核', '审核管理', '我的待办', '我的已办'];
 const materials = ['原料管理', '原料采购', '原料入库', '原料出库', '原料库存'];
+const stock = ['库存管理', '库存查询', '库存清单', '清点库存', '库存明细'];
 
 const roles: { tenantId: number; roleName: string; roleSort?: number; menus: MenuDTO[] }[] = [
   { tenantId: platform, roleName: '平台管理员', menus: everything('platform', 'digital') },
@@ -82,7 +83,7 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
   {
     tenantId: brickPlant,
     roleName: '仓库管理员',
-    menus: named(...own, '入库管理', '出库管理', '付款管理', '支付对象', '付款申请', ...materials),
+    menus: named(...own, '入库管理', '出库管理', '付款管理', '支付对象', '付款申请', ...materials, ...stock),
   },
 ];
 

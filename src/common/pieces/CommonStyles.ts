@@ -39,7 +39,7 @@ const input: TextStyle = {
   borderColor: '#F1F1F1',
   borderRadius: 5,
   paddingHorizontal: 10,
-  color: grey,
+  color: '#000000',
   fontSize: 15,
 };
 
@@ -118,6 +118,9 @@ export const CommonStyles = StyleSheet.create({
   btnRowRightSaveBtnView: { ...formButton, backgroundColor: '#CE3B25' },
   btnRowRightSaveBtnText: { color: '#ffffff', fontSize: 18 },
   image: { width: 25, height: 25 },
+
+  // small buttons among the fields of a form, which end where the fields do
+  fieldBtnRowStyle: { flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: 5 },
 
   // splits
   addItemSplitRowView: { width: '100%', height: 50, paddingLeft: 10, justifyContent: 'center', backgroundColor: pale },

@@ -14,7 +14,7 @@ export interface LabelProps {
   required?: boolean;
 }
 
-export const Field = ({ label, required, children }: LabelProps & { children: ReactNode }) => (
+export const Field = ({ label, required, children }: LabelProps & { children?: ReactNode }) => (
   <View style={styles.field}>
     <View style={CommonStyles.rowLabView}>
       <Text style={CommonStyles.rowLabTextStyle}>{label}</Text>
@@ -40,7 +40,7 @@ export const TextField = ({ label, required, value, onChange, numeric, unit, sty
           CommonStyles.inputTextStyleTextStyleNoWidth,
           styles.input,
           input.multiline && styles.multiline,
-          input.editable === false && styles.fixed,
+          input.editable === false && [styles.fixed, styles.fixedText],
           style,
         ]}
         placeholder={`请输入${label.replace(/[(（].*/, '')}`}
@@ -132,7 +132,11 @@ const PickBox = ({ value, placeholder, fixed, onPress }: PickBoxProps) => (
     style={[CommonStyles.inputTextStyleViewStyle, styles.pick, fixed && styles.fixed]}
     onPress={onPress}
   >
-    <Text numberOfLines={1} allowFontScaling={false} style={[styles.picked, !value && styles.unpicked]}>
+    <Text
+      numberOfLines={1}
+      allowFontScaling={false}
+      style={[styles.picked, fixed && styles.fixedText, !value && styles.unpicked]}
+    >
       {value || placeholder}
     </Text>
     {!fixed && <Image source={require('../../assets/icon/iconfont/open.png')} style={styles.arrow} />}
@@ -220,8 +224,9 @@ const styles = StyleSheet.create({
   unit: { fontSize: 18 },
   multiline: { height: 120, paddingVertical: 10, textAlignVertical: 'top' },
   fixed: { backgroundColor: '#F1F1F1' },
+  fixedText: { color: grey },
   pick: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  picked: { flex: 1, color: grey, fontSize: 15 },
+  picked: { flex: 1, fontSize: 15 },
   unpicked: { color: placeholderGrey },
   arrow: { width: 18, height: 18 },
   time: { flex: 1 },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { RowButton } from '../pieces/Card';
 import { CommonStyles } from '../pieces/CommonStyles';
 import { IconButton } from '../pieces/IconButton';
@@ -73,7 +73,7 @@ export abstract class LineEntryScreen<
     const addIcon = require('../../assets/icon/iconfont/add.png');
     return (
       <>
-        <View style={styles.add}>
+        <View style={CommonStyles.fieldBtnRowStyle}>
           <RowButton text="新增" look="edit" icon={addIcon} onPress={this.addLine} />
         </View>
         <View style={CommonStyles.blockSplitViewStyle} />
@@ -84,5 +84,3 @@ export abstract class LineEntryScreen<
     );
   }
 }
-
-const styles = StyleSheet.create({ add: { alignItems: 'flex-end' } });

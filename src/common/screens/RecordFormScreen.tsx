@@ -20,8 +20,7 @@ interface FormState<Fields> {
   fields: Fields;
   /** Whether the record to edit has arrived; until then nothing can be typed or saved over it. */
   hasArrived: boolean;
-  /** The reply that refused the record, empty when there was none. */
-  loadFailure?: { message?: string };
+  hasFailed?: boolean;
 }
 
 /** For a list behind a choice that the server gives whole: it is asked for without page keys. */
@@ -86,12 +85,12 @@ export abstract class RecordFormScreen<
   }
 
   loadRecord() {
-    this.setState({ loadFailure: undefined });
+    this.setState({ hasFailed: false });
     httpPost<object>(
       this.getPath(),
       this.getBody(),
       (reply) => this.loadRecordCallBack(reply),
-      () => this.setState({ loadFailure: {} }),
+      () => this.setState({ hasFailed: true }),
     );
   }
 
@@ -99,7 +98,7 @@ export abstract class RecordFormScreen<
     if (reply.code === 200 && reply.data) {
       this.setState({ fields: this.fieldsOf(reply.data), hasArrived: true });
     } else {
-      this.setState({ loadFailure: reply });
+      this.setState({ hasFailed: true });
       this.showFailure(reply);
     }
   }
@@ -220,9 +219,8 @@ export abstract class RecordFormScreen<
   }
 
   private retryLoad() {
-    const { loadFailure } = this.state;
-    if (!loadFailure) return;
-    showToast(loadFailure.message);
+    if (!this.state.hasFailed) return;
+    showToast('加载失败，正在重新加载');
     this.loadRecord();
   }
 
@@ -247,7 +245,7 @@ export abstract class RecordFormScreen<
   }
 
   private renderWaiting() {
-    if (this.state.loadFailure) return <LoadFailed onRetry={() => this.loadRecord()} />;
+    if (this.state.hasFailed) return <LoadFailed onRetry={() => this.loadRecord()} />;
     return <ActivityIndicator size="large" color={red} style={styles.waiting} />;
   }
 

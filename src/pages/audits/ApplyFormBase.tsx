@@ -9,7 +9,12 @@ export abstract class ApplyFormBase<
   /** What tells the server who asks, and for what. */
   abstract reviewerBody(): object;
 
+  /** The key under which a record names the auditor whose answer it waits for. */
+  abstract auditorKey: string;
+
   protected reviewer?: { userId: number; userName: string };
+  /** Who has the record on the form, whatever way new ones go since. */
+  private auditor?: string | null;
 
   override loadChoices() {
     this.loadreviewer();
@@ -23,9 +28,13 @@ export abstract class ApplyFormBase<
     this.lookUp('reviewer', `${this.path}/reviewer`, this.reviewerBody(), keep, () => keep(undefined));
   }
 
+  override fieldsOf(record: object) {
+    this.auditor = (record as { [key: string]: string | null })[this.auditorKey];
+    return super.fieldsOf(record);
+  }
+
   protected renderReviewer() {
-    return (
-      <TextField label="审核人" editable={false} placeholder="请输入审核人" value={this.reviewer?.userName ?? ''} />
-    );
+    const name = this.auditor ?? this.reviewer?.userName ?? '';
+    return <TextField label="审核人" editable={false} placeholder="请输入审核人" value={name} />;
   }
 }

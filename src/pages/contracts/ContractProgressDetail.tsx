@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
   changeTwoDecimal,
   CommonStyles,
   EmptyRowViewComponent,
   exact,
   Line,
+  LoadFailed,
   numberOf,
+  red,
   Screen,
   type Routes,
 } from '../../common';
@@ -14,6 +16,7 @@ import type { ContractProgressDTO, ContractProgressOrderDTO } from './records';
 
 interface State {
   contract?: ContractProgressDTO;
+  hasFailed?: boolean;
 }
 
 type Count = number | string | null | undefined;
@@ -53,7 +56,8 @@ interface StageProps {
 
 function Stage({ order, title, words: [done, left], amount, time, rest }: StageProps) {
   const planned = numberOf(order.plannedProductionQuantity);
-  const open = planned ? exact(planned - (numberOf(amount) ?? 0)) : null;
+  const finished = numberOf(amount);
+  const open = planned && finished !== undefined ? exact(planned - finished) : '';
   const weight = tonnes(amount, order, rest);
   return (
     <Block title={title}>
@@ -61,8 +65,8 @@ function Stage({ order, title, words: [done, left], amount, time, rest }: StageP
       <Line label={`${done}吨数`} value={weight} empty={weight === null ? '无' : ''} />
       {left && (
         <>
-          <Line label={`${left}数量`} value={open} />
-          <Line label={`${left}吨数`} value={open === null ? null : tonnes(open, order)} />
+          <Line label={`${left}数量`} value={open} empty={planned ? '' : '无'} />
+          <Line label={`${left}吨数`} value={tonnes(open, order)} empty={planned && weight !== null ? '' : '无'} />
         </>
       )}
       <Line label="更新时间" value={time} empty="" />
@@ -134,16 +138,26 @@ export class ContractProgressDetail extends Screen<Routes['ContractProgressDetai
   override loadChoices() {
     const { contractId } = this.params;
     if (!contractId) return;
-    this.fetchData<ContractProgressDTO>('/biz/contract/progress/get', { contractId }, (contract) =>
-      this.setState({ contract }),
+    this.setState({ hasFailed: false });
+    this.fetchData<ContractProgressDTO>(
+      '/biz/contract/progress/get',
+      { contractId },
+      (contract) => this.setState({ contract }),
+      (reply) => {
+        if (reply) this.showFailure(reply);
+        this.setState({ hasFailed: true });
+      },
     );
   }
 
-  override render() {
-    const { contract = {} as Partial<ContractProgressDTO> } = this.state;
-    return this.renderPage(
-      '进度详情',
-      <ScrollView contentContainerStyle={CommonStyles.readableViewStyle}>
+  private renderWaiting() {
+    if (this.state.hasFailed) return <LoadFailed onRetry={() => this.loadChoices()} />;
+    return <ActivityIndicator size="large" color={red} style={styles.waiting} />;
+  }
+
+  private renderContract(contract: ContractProgressDTO) {
+    return (
+      <>
         <Block>
           <Line label="合同名称" value={contract.contractName} empty="" />
           <Line label="客户名称" value={contract.customerName} empty="" />
@@ -179,6 +193,16 @@ export class ContractProgressDetail extends Screen<Routes['ContractProgressDetai
         {contract.orderList?.map((order) => (
           <Order key={order.orderId} order={order} />
         ))}
+      </>
+    );
+  }
+
+  override render() {
+    const { contract } = this.state;
+    return this.renderPage(
+      '进度详情',
+      <ScrollView contentContainerStyle={CommonStyles.readableViewStyle}>
+        {contract ? this.renderContract(contract) : this.renderWaiting()}
       </ScrollView>,
     );
   }
@@ -188,4 +212,5 @@ const styles = StyleSheet.create({
   bar: { padding: 10, backgroundColor: '#F6F9FA', fontSize: 17, fontWeight: 'bold' },
   block: { padding: 10 },
   title: { fontSize: 16, fontWeight: 'bold', lineHeight: 28 },
+  waiting: { margin: 40 },
 });

@@ -78,7 +78,8 @@ export class OrderLines extends Component<Props> {
   override render() {
     const { value, onChange, noun, amountHint, orders, onSearch, beforeOpen } = this.props;
     return (
-      <Field label={noun} required>
+      <>
+        <Field label={noun} required />
         <FormLines
           value={value}
           onChange={onChange}
@@ -86,7 +87,8 @@ export class OrderLines extends Component<Props> {
           onAdd={() => (beforeOpen ? beforeOpen(this.open) : this.open())}
         >
           {(line, change) => (
-            <Field label={`选择${noun}：${line.orderName}`}>
+            <>
+              <Field label={`选择${noun}：${line.orderName}`} />
               <TextField
                 label="数量"
                 required
@@ -95,7 +97,7 @@ export class OrderLines extends Component<Props> {
                 value={line.brickAmount}
                 onChange={(brickAmount) => change({ brickAmount })}
               />
-            </Field>
+            </>
           )}
         </FormLines>
         <ModalSearchPicker
@@ -117,7 +119,7 @@ export class OrderLines extends Component<Props> {
             }}
           />
         </ModalSearchPicker>
-      </Field>
+      </>
     );
   }
 }

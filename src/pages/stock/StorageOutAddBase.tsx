@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import {
   ChipField,
+  CommonStyles,
   constants,
   DateField,
   dayAfter,
@@ -123,7 +124,7 @@ export abstract class StorageOutAddBase<
       <>
         {this.renderParties()}
         {this.renderTransport()}
-        <View style={styles.add}>
+        <View style={CommonStyles.fieldBtnRowStyle}>
           <RowButton text={this.addText} look="detail" onPress={() => this.openLines()} />
         </View>
         {this.state.fields.lines.map((line, place) => (
@@ -133,5 +134,3 @@ export abstract class StorageOutAddBase<
     );
   }
 }
-
-const styles = StyleSheet.create({ add: { alignItems: 'flex-end' } });
