@@ -8,6 +8,7 @@ export class BlockWorkStorageOutMgrList extends StorageOutListBase<BlockworkStor
   override title = '预砌出库';
   override path = '/biz/blockwork/storage/out';
   override formRoute = 'BlockWorkStorageOutMgrAdd' as const;
+  override isExported = false;
 
   override renderRow(dispatch: BlockworkStorageOutDTO) {
     return (

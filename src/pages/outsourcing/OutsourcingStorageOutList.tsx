@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Badge, Card, Columns, CommonStyles, EditDeleteTimeLock, hasTenantOption, joinNames, Line } from '../../common';
+import { Badge, Card, EditDeleteTimeLock, hasTenantOption, joinNames, Line } from '../../common';
+import { DispatchedLine } from '../stock/DispatchLine';
 import type { StorageOutDTO } from '../stock/records';
 import { StorageOutListBase } from '../stock/StorageOutListBase';
 
@@ -12,15 +13,6 @@ export class OutsourcingStorageOutList extends StorageOutListBase<StorageOutDTO>
 
   override requestFilters() {
     return { ...super.requestFilters(), storageOutType: 'B' };
-  }
-
-  override renderFloating() {
-    return (
-      <>
-        {super.renderFloating()}
-        {this.exportButton('storage_out')}
-      </>
-    );
   }
 
   private buttons(dispatch: StorageOutDTO) {
@@ -49,19 +41,11 @@ export class OutsourcingStorageOutList extends StorageOutListBase<StorageOutDTO>
         {this.renderTransport(dispatch)}
         <Line label="出库时间" value={dispatch.gmtCreated} />
         {dispatch.spStorageOutDetailDTOList?.map((line) => (
-          <View key={line.detailId} style={CommonStyles.rowSplitViewStyle}>
+          <DispatchedLine key={line.detailId} line={line}>
             <Line label="外协仓库" value={line.outsourcingTenantAbbreviation || line.outsourcingTenantName} />
             <Line label="订单名称" value={line.orderName} />
             <Line label="砖型" value={joinNames(line.seriesName, line.brickTypeName)} />
-            <Columns>
-              <Line label="件数" value={line.packageAmount} />
-              <Line label="数量" value={line.outAmount} />
-            </Columns>
-            <Columns>
-              <Line label="重量(吨)" value={line.outWeight} />
-              <Line label="包装形式" value={line.packageStyleName} />
-            </Columns>
-          </View>
+          </DispatchedLine>
         ))}
       </Card>
     );

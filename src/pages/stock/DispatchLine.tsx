@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CommonStyles, Line } from '../../common';
+import { Columns, CommonStyles, Line } from '../../common';
 import type { StorageOutDetailDTO } from './records';
 
 interface Props {
@@ -21,6 +21,21 @@ export const DispatchLine = ({ line, goods, children }: Props) => (
     <Line label="库位" value={line.locationName} />
     {children}
     <Line label="包装形式" value={line.packageStyleName} />
+  </View>
+);
+
+/** A line of a stored dispatch, below what its bricks are. */
+export const DispatchedLine = ({ line, children }: { line: StorageOutDetailDTO; children: ReactNode }) => (
+  <View style={CommonStyles.rowSplitViewStyle}>
+    {children}
+    <Columns>
+      <Line label="件数" value={line.packageAmount} />
+      <Line label="数量" value={line.outAmount} />
+    </Columns>
+    <Columns>
+      <Line label="重量(吨)" value={line.outWeight} />
+      <Line label="包装形式" value={line.packageStyleName} />
+    </Columns>
   </View>
 );
 

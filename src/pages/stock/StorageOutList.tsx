@@ -1,8 +1,5 @@
-import { View } from 'react-native';
 import {
   Card,
-  Columns,
-  CommonStyles,
   constants,
   dayAfter,
   EditDeleteTimeLock,
@@ -12,6 +9,7 @@ import {
   Line,
   RowButton,
 } from '../../common';
+import { DispatchedLine } from './DispatchLine';
 import type { StorageOutDTO } from './records';
 import { StorageOutListBase } from './StorageOutListBase';
 
@@ -30,15 +28,6 @@ export class StorageOutList extends StorageOutListBase<StorageOutDTO> {
 
   override formParams(dispatch?: StorageOutDTO) {
     return dispatch && { storageOutId: dispatch.storageOutId, compressFileList: dispatch.compressFileList };
-  }
-
-  override renderFloating() {
-    return (
-      <>
-        {super.renderFloating()}
-        {this.exportButton('storage_out')}
-      </>
-    );
   }
 
   private buttons(dispatch: StorageOutDTO) {
@@ -70,17 +59,9 @@ export class StorageOutList extends StorageOutListBase<StorageOutDTO> {
         <Line label="备注" value={dispatch.remark} />
         <FoldingPictures files={dispatch.compressFileList} />
         {dispatch.spStorageOutDetailDTOList?.map((line) => (
-          <View key={line.detailId} style={CommonStyles.rowSplitViewStyle}>
+          <DispatchedLine key={line.detailId} line={line}>
             <Line label="产品" value={joinNames(line.seriesName, line.brickTypeName)} />
-            <Columns>
-              <Line label="件数" value={line.packageAmount} />
-              <Line label="数量" value={line.outAmount} />
-            </Columns>
-            <Columns>
-              <Line label="重量(吨)" value={line.outWeight} />
-              <Line label="包装形式" value={line.packageStyleName} />
-            </Columns>
-          </View>
+          </DispatchedLine>
         ))}
       </Card>
     );

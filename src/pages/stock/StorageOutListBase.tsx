@@ -20,6 +20,8 @@ export abstract class StorageOutListBase<Dispatch extends DeliveryDTO> extends P
 
   /** Whether dispatches tell the lorry's model and its driver. */
   hasCarModels = true;
+  /** Whether the server writes them as a PDF. */
+  isExported = true;
 
   override initialFilters(): Filters {
     return { checkOutTime: dayAfter(-31), customer: null };
@@ -39,6 +41,7 @@ export abstract class StorageOutListBase<Dispatch extends DeliveryDTO> extends P
           {...this.filter('customer')}
           onClear={() => this.changeFilters({ customer: null })}
         />
+        {this.isExported && this.exportButton('storage_out')}
       </>
     );
   }
