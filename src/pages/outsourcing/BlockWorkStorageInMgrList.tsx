@@ -8,6 +8,7 @@ export class BlockWorkStorageInMgrList extends PagedListScreen<BlockworkStorageI
   override idKey = 'storageInId' as const;
   override path = '/biz/blockwork/storage/in';
   override formRoute = 'BlockWorkStorageInMgrAdd' as const;
+  override dropsSurplus = true;
 
   override renderRow(row: BlockworkStorageInDTO) {
     return (
