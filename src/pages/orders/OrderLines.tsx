@@ -88,7 +88,7 @@ export class OrderLines extends Component<Props> {
         >
           {(line, change) => (
             <>
-              <Field label={`选择${noun}：${line.orderName}`} />
+              <Field label={`选择${noun}：${line.orderName ?? ''}`} />
               <TextField
                 label="数量"
                 required
