@@ -1,5 +1,5 @@
-// Measures the exported web app beside an empty page built the same way, and once more with 350 routes added; then how
-// smoothly a long list scrolls on a slow phone.
+// Measures the exported web app beside an empty page built the same way, and once more with 350 routes added; then, as
+// on a slow phone, how soon a login leads to the workbench's first tiles and to all, and how smoothly a long list scrolls.
 const { execFileSync } = require('node:child_process');
 const { cpSync, mkdirSync, readFileSync, rmSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
@@ -96,11 +96,26 @@ const replied = (page, path) =>
     path,
   );
 
+/** Logs in, and gives the time of the tap on the page's clock. */
 async function signIn(page) {
   await page.getByText('同意并继续').click();
   await page.getByPlaceholder('请输入用户名').fill('brick');
   await page.getByPlaceholder('请输入密码').fill(samplePassword);
+  const tap = page.evaluate(
+    () =>
+      new Promise((done) =>
+        window.addEventListener('click', ({ timeStamp }) => done(timeStamp), { capture: true, once: true }),
+      ),
+  );
   await page.getByText('登  录').click();
+  return tap;
+}
+
+/** Slows the page's own work as a cheap phone would; gives the session that can do more to the page. */
+async function slow(page) {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  return devtools;
 }
 
 const phone = { viewport: { width: 390, height: 844 } };
@@ -115,12 +130,14 @@ async function measure(browser, address, isEmpty) {
     return { start };
   }
   const start = await shown(page, '请输入用户名');
-  await signIn(page);
-  const workbench = (await shown(page, '系统设置')) - (await replied(page, '/biz/role/get'));
+  const devtools = await slow(page);
+  const tap = await signIn(page);
+  const [first, all] = await Promise.all([shown(page, '数字化管理'), shown(page, '个人设置')]);
+  await devtools.detach(); // from here on at full speed
   await page.getByText('员工管理').click();
   const list = (await shown(page, '编辑', 15)) - (await replied(page, '/biz/portal/staff/list'));
   await context.close();
-  return { start, workbench, list };
+  return { start, 'first tiles': first - tap, 'all tiles': all - tap, list };
 }
 
 /** The time that 95 of 100 frames stay below while many staff are scrolled through, page after page. */
@@ -134,8 +151,7 @@ async function measureScrolling(browser, web) {
   await page.getByText('员工管理').click();
   await shown(page, '编辑', 15);
 
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  const devtools = await slow(page);
   await page.evaluate(() => {
     window.frameTimes = [];
     let last = performance.now();
@@ -183,8 +199,9 @@ async function run() {
     Object.fromEntries(Object.keys(results[0]).map((key) => [key, Math.round(median(results.map((one) => one[key])))]));
   const table = Object.fromEntries(Object.entries(times).map(([name, results]) => [name, row(results)]));
   table['the app'].scrolling = scrolling;
-  console.log('Milliseconds, medians: to a usable start, from the role to the workbench, from the reply to 15 cards.');
-  console.log(`Scrolling: the 95th percentile of frame times over ${MANY_STAFF} staff, slowed ${SLOWED} times.`);
+  console.log('Milliseconds, medians: to a usable start, from the login to its tiles, from the reply to 15 cards.');
+  console.log(`Scrolling: the 95th percentile of frame times over ${MANY_STAFF} staff.`);
+  console.log(`Tiles and scrolling are slowed ${SLOWED} times.`);
   console.table(table);
 }
 

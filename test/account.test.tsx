@@ -310,10 +310,10 @@ describe('registration', () => {
     type('请输入电话', '13955550000');
     service.interfere(send, 'broken');
     await press('获取验证码');
-    service.interfere(send, { code: 200, message: '', data: false });
+    service.interfere(send, { code: 200, message: '操作成功', data: false });
     await press('获取验证码');
     expect(shown('验证码发送失败')).toBe(true);
-    service.interfere(send, { code: 200, message: '今日短信已达上限', data: false });
+    service.interfere(send, { code: 400, message: '今日短信已达上限' });
     await press('获取验证码');
     expect(shown('今日短信已达上限')).toBe(true);
 

@@ -300,6 +300,15 @@ test('who submitted and who audits are told by the names they have now', async (
   ]);
 });
 
+test('an edited application names the auditor who has it, whatever way new ones go', async () => {
+  await signIn('keeper');
+  const applyAuditId = await file();
+  const next = { userId: sales, userName: '钱桂芳' };
+  service.interfere('/biz/payment/apply/audit/reviewer', { code: 200, message: '', data: next });
+  await open('PaymentApplyAdd', { applyAuditId });
+  expect(screen.getByPlaceholderText('请输入审核人').props.value).toBe('孙立军');
+});
+
 test('a history without answers says so, and an unfinished one names no copies', async () => {
   await signIn('keeper');
   const states = ['1', '2'].map(

@@ -1,9 +1,23 @@
 import { invoicedOf } from '../service/contracts/money';
-import { contracts } from '../service/contracts/tables';
+import { contracts, customers } from '../service/contracts/tables';
 import { brickPlant } from '../service/organisation/samples/tenants';
 import settings from '../settings.json';
 import { tonnes } from '../src/pages/contracts/ContractProgressDetail';
-import { alertText, answer, open, press, sent, service, shown, signIn, texts, type } from './harness';
+import {
+  alertText,
+  answer,
+  login,
+  open,
+  post,
+  press,
+  refused,
+  sent,
+  service,
+  shown,
+  signIn,
+  texts,
+  type,
+} from './harness';
 
 const thisYear = new Date().getFullYear();
 
@@ -41,6 +55,52 @@ test('an expenditure contract is placed under a sales contract, and its payments
   expect(texts(/^计划付款(比例|金额)：/)).toEqual(['计划付款比例：30%', '计划付款金额：2400']);
 });
 
+test.each([
+  [
+    '/biz/contract',
+    'contractId',
+    { contractName: '分包', contractType: 'E', partyA: 1, partyB: 1 },
+    'parentContractId',
+  ],
+  ['/biz/order', 'orderId', { orderName: '首批', brickTypeId: 1 }, 'contractId'],
+])('%s is placed under a contract in force, and stays when that one is closed', async (path, id, record, under) => {
+  await login('brick');
+  expect(await post(`${path}/add`, { ...record, [under]: 1 })).toMatchObject(refused);
+  const { data } = await post(`${path}/add`, { ...record, [under]: 19 });
+  await post('/biz/contract/modify', { contractId: 19, contractState: '0AB' });
+  expect(await post(`${path}/modify`, { ...record, [id]: data[id], [under]: 19 })).toMatchObject({ code: 200 });
+  expect(await post(`${path}/modify`, { ...record, [id]: data[id], [under]: 1 })).toMatchObject(refused);
+});
+
+test('an amount on a receipt that is marked as not invoiced isn’t invoiced', async () => {
+  const contract = service.db.find(contracts, 20)!;
+  const { actualInvoiceTotalAmount: before } = invoicedOf(contract, service.db);
+  const receipt = {
+    contractId: 20,
+    pointId: 1,
+    actualProportion: 1,
+    actualInvoiceAmount: 50,
+    actualDate: '2026-01-05',
+  };
+  await login('brick');
+  for (const invoice of ['Y', 'N', '']) {
+    await post('/biz/contract/collect/money/actual/add', { ...receipt, invoice });
+  }
+  expect(invoicedOf(contract, service.db).actualInvoiceTotalAmount).toBe(before + 100);
+});
+
+test.each([
+  ['P', '该支付对象已存在'],
+  [null, '该客户名称已存在'],
+])('a name is taken among those of its own kind (%s)', async (customerType, reason) => {
+  await login('brick');
+  const { customerName } = service.db.rows(customers).find((customer) => customer.customerType === customerType)!;
+  const bank = { bankAccountHolder: '甲', bankOfDeposit: '乙', bankAccount: '1' };
+  const add = (type: string | null) => post('/biz/tenant/customer/add', { customerName, customerType: type, ...bank });
+  expect((await add(customerType)).message).toBe(reason);
+  expect(await add(customerType ? null : 'P')).toMatchObject({ code: 200 });
+});
+
 test('the tracked contracts are the user’s own, with payments, notes and reports', async () => {
   await signIn('sales');
   await press('合同跟踪');
@@ -71,16 +131,25 @@ test('the tracked contracts are the user’s own, with payments, notes and repor
   expect(['收款计划', '实际收款', '乙方联系人：钱桂芳'].filter(shown)).toHaveLength(3);
 });
 
-test('a stage tells what it knows: without a number of bricks no tonnage, without their weight none either', async () => {
-  const stage = { recordId: 1, orderStateName: '开始装窑', gmtCreated: '2026-03-01 08:00:00' };
+test('a stage tells what it knows of its bricks, their weight and what is left of the plan', async () => {
+  const stage = { recordId: 1, orderStateName: '开始打包入库', gmtCreated: '2026-03-01 08:00:00' };
+  const done = { ...stage, completeNumber: 420 };
   const orderList = [
-    { orderId: 1, orderName: '甲', theorySingleWeight: 5, orderStateList: [stage] },
-    { orderId: 2, orderName: '乙', orderStateList: [{ ...stage, completeNumber: 10 }] },
-  ];
+    { plannedProductionQuantity: 500, theorySingleWeight: 2.5, orderStateList: [done] },
+    { plannedProductionQuantity: 500, theorySingleWeight: 2.5, orderStateList: [stage] },
+    { plannedProductionQuantity: 500, orderStateList: [done] },
+    { theorySingleWeight: 2.5, orderStateList: [done] },
+  ].map((order, orderId) => ({ ...order, orderId, orderName: '甲' }));
   await signIn('sales');
   service.interfere('/biz/contract/progress/get', { code: 200, message: '', data: { orderList } });
   await open('ContractProgressDetail', { contractId: 1 });
-  expect(texts(/^已完成/)).toEqual(['已完成数量：', '已完成吨数：', '已完成数量：10', '已完成吨数：无']);
+  const stages = [
+    ['420', '1.05', '80', '0.2'],
+    ['', '', '', ''],
+    ['420', '无', '80', '无'],
+    ['420', '1.05', '无', '无'],
+  ];
+  expect(texts(/^[已未]完成/).map((line) => line.split('：')[1])).toEqual(stages.flat());
 });
 
 test('the overview tells what is invoiced, and leads to the money of a contract', async () => {

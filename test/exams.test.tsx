@@ -1,12 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { accounts } from '../service/account/tables';
 import { routes } from '../service/areas';
 import type { Route } from '../service/core/call';
 import { daysAgo } from '../service/core/time';
 import { earnByShare } from '../service/learning/ledger';
-import { examApplications, exams, pointRules } from '../service/learning/tables';
+import { examApplications, exams, pointRules, rewards } from '../service/learning/tables';
 import { staff } from '../service/organisation/tables';
 import { saveImage, uploadImageLibrary, type ApiResponse } from '../src/common';
-import { alertText, answer, login, post, press, sent, service, shown, signIn, texts, type } from './harness';
+import { alertText, answer, login, post, press, request, sent, service, shown, signIn, texts, type } from './harness';
 
 jest.mock('../src/common/device/images', () => ({ uploadImageLibrary: jest.fn() }));
 jest.mock('../src/common/device/pictureFiles', () => ({ saveImage: jest.fn() }));
@@ -141,7 +142,17 @@ test('another day takes back the time, and a save waits for the session that the
 });
 
 describe('the service', () => {
-  const application = { examId: 9, examPersonName: '罗子涵', examPersonPhoto: 'a.png', auditState: '1' };
+  const application = {
+    examId: 9,
+    examPersonName: '罗子涵',
+    examPersonPhoto: 'a.png',
+    contactNbr: '13900000302',
+    identityCardNbr: '33000020050212001X',
+    registrationNumber: '2024010',
+    examCourse: 'F1',
+    examPersonEmail: 'luo@example.com',
+    auditState: '1',
+  };
   const apply = (change: object = {}) => post('/biz/exam/apply/add', { ...application, ...change });
 
   test('gives a session’s seats once, and those of rejected applications again', async () => {
@@ -266,6 +277,52 @@ describe('points', () => {
     await post('/biz/portal/staff/modify', { staffId, pointTotalValue: 900 });
     expect(await pointsOf(staffId)).toBe(before + 17);
     expect(service.db.find(staff, staffId)).not.toHaveProperty('pointTotalValue', 900);
+  });
+
+  test('of a share go with its report', async () => {
+    const { staffId } = (await login('planner')).data;
+    const report = { dailyDate: daysAgo(0), finishedWork: '排产', workPlan: '复检', dailyState: '0AA' };
+    const { dailyId } = (await post('/biz/daily/add', report)).data;
+    const before = await pointsOf(staffId);
+    await post('/biz/daily/addDailySharePoint', { dailyId, scen: '1' });
+    expect(await pointsOf(staffId)).toBe(before + 5);
+    await request('DELETE', '/biz/daily/delete', { dailyId });
+    expect(await pointsOf(staffId)).toBe(before);
+  });
+
+  test('keep their staff record, and a reward keeps whose it is', async () => {
+    await login('brick');
+    expect(await request('DELETE', '/biz/portal/staff/delete', { staffId: 8 })).toMatchObject(
+      refused('该员工已有积分记录，不能删除'),
+    );
+    const [{ rewardId }] = service.db.rows(rewards);
+    for (const other of [{ userId: 2 }, { staffId: 1 }])
+      expect(await post('/biz/point/reward/modify', { rewardId, ...other })).toMatchObject(
+        refused('不能更改已奖励的员工'),
+      );
+    await login('planner');
+    const reward = { userId: 7, staffId: 8, rewardPointValue: 900, rwardPointDesc: '加班' };
+    expect(await post('/biz/point/reward/add', reward)).toMatchObject(refused('没有权限进行该操作'));
+    expect(await request('DELETE', '/biz/point/reward/delete', { rewardId })).toMatchObject(
+      refused('没有权限进行该操作'),
+    );
+  });
+
+  test.each([
+    ['account', 'staff record'],
+    ['staff record', 'account'],
+  ])('can be had by a new %s that finds the %s of the same phone', async (first) => {
+    await login('brick');
+    const phone = '13900000702';
+    const addAccount = () => post('/biz/role/role_user_add', { roleId: 3, userName: '章敏', userCode: phone });
+    const addStaff = () => post('/biz/portal/staff/add', { staffName: '章敏', staffSex: 'L', staffTel: phone });
+    const steps = [addAccount, addStaff];
+    for (const add of first === 'account' ? steps.toReversed() : steps) await add();
+    const { staffId } = service.db.rows(staff).at(-1)!;
+    const user = service.db.rows(accounts).at(-1)!;
+    expect(user.staffId).toBe(staffId);
+    await request('DELETE', '/biz/portal/staff/delete', { staffId });
+    expect(user.staffId).toBeNull();
   });
 });
 

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { doctors, hospitalDepartments, patients, storeKeepers } from '../service/hospital/tables';
+import { supplyIns, supplyOuts } from '../service/supplies/tables';
 import { dayAfter } from '../src/common';
 import {
   answer,
@@ -315,6 +316,8 @@ describe('the service', () => {
   test('forgets the keepers of a department that goes, and no others', async () => {
     const { db } = service;
     for (const doctor of db.rows(doctors)) if (doctor.departmentId === 1) doctor.departmentId = 2;
+    db.rows(supplyIns).length = 0;
+    db.rows(supplyOuts).length = 0;
     expect(await request('DELETE', '/biz/hl/department/delete', { departmentId: 1 })).toMatchObject({ data: true });
     expect(db.rows(storeKeepers).map(({ ownerId }) => ownerId)).toEqual([2, 3]);
     await login('ward');

@@ -1,7 +1,10 @@
 import { screen } from '@testing-library/react-native';
 import settings from '../settings.json';
 import { gasFlows, materialMovements, purchases } from '../service/materials/tables';
+import { orders } from '../service/orders/tables';
 import { workshops } from '../service/organisation/tables';
+import { checks, loadings, pushes } from '../service/production/tables';
+import { dispatches, storageIns } from '../service/stock/tables';
 import { dayAfter, uploadMultiImageLibrary } from '../src/common';
 import {
   alertText,
@@ -211,6 +214,20 @@ describe('a movement', () => {
     });
   });
 
+  test.each([
+    ['Y', refused],
+    ['N', { code: 200 }],
+  ])('goes out for the orders that its form offers by its type: %s', async (materialType, reply) => {
+    await login('keeper');
+    const old = '2024-01-01 08:00:00';
+    const tables = [orders, checks, loadings, pushes, storageIns, dispatches];
+    for (const row of tables.flatMap((table) => service.db.rows<object>(table as never))) {
+      Object.assign(row, { gmtCreated: old, gmtModified: old });
+    }
+    const outbound = { io: 'O', classifyId: 6, seriesId: 1, weight: 1, ioDate: dayAfter(0), materialType };
+    expect(await post('/biz/material/inventory/add', outbound)).toMatchObject(reply);
+  });
+
   test('asks for its type where the workshops differ by it', async () => {
     Object.assign(settings.materialWorkshops, { 2: { Y: 1, N: 3 } });
     await signIn('keeper');
@@ -372,6 +389,16 @@ describe('gas', () => {
     await open('NaturalGasFlowMgrAdd');
     expect(shown('NO DATA')).toBe(true);
     expect(sent('POST /biz/natural/gas/flow/lastFlowEndValue')).toEqual([]);
+  });
+
+  test('a plant without kiln roads reads its workshops’ counters', async () => {
+    for (const workshop of service.db.rows(workshops)) workshop.kilnRoadName = '';
+    await signIn('brick');
+    await open('NaturalGasFlowMgrAdd');
+    type('请输入交班数字', '52600.2');
+    await press('保存');
+    expect(sent('POST /biz/natural/gas/flow/add')).toMatchObject([{ productionLineId: 2 }]);
+    expect(shown('保存完成')).toBe(true);
   });
 
   test('a purchase shows what is left, on the form as in its list', async () => {

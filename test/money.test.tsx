@@ -85,6 +85,9 @@ test('a contract is planned to its whole amount and no further', async () => {
 
   await press('新增');
   await press('质保金');
+  type('请输入计划收款比例', '-1');
+  await press('保存');
+  expect(shown('计划收款比例不能小于 0')).toBe(true);
   type('请输入计划收款比例', '87.51');
   await press('保存');
   expect(shown('比例超过100，请重新输入比例')).toBe(true);
@@ -209,8 +212,9 @@ test('the service holds the limits too', async () => {
   const contractId = newContract(1000);
   await signIn('sales');
   const path = '/biz/contract/collect/money/plan';
+  const plan = { contractId, pointId: 1, planProportion: '64.4', planDate: today };
   const add = async (change: object) => {
-    const { code, message } = await ask(`${path}/add`, { contractId, pointId: 1, planProportion: '64.4', ...change });
+    const { code, message } = await ask(`${path}/add`, { ...plan, ...change });
     return code === 200 || message;
   };
   expect((await ask(`${path}/sum`, { contractId })).data).toBeNull();

@@ -1,14 +1,31 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { kilnCars } from '../service/masterdata/tables';
-import { bricksOf, madeFor } from '../service/orders/stages';
+import { bricksOf, madeFor, type Stage } from '../service/orders/stages';
 import { orders } from '../service/orders/tables';
 import { workshops } from '../service/organisation/tables';
-import { checks, loadings } from '../service/production/tables';
+import { checks, loadings, unloadings } from '../service/production/tables';
 import { constants, dayAfter } from '../src/common';
 import { degrees } from '../src/pages/production/AddWarmRecord';
+import type { OrderDTO, OrderStateRecordDTO } from '../src/pages/orders/records';
 import { recentOrderWindow } from '../src/pages/production/recentOrderWindow';
 import { tonnesOf } from '../src/pages/production/SemiFinishedList';
-import { alertText, answer, open, press, pull, sent, service, shown, signIn, texts, type } from './harness';
+import {
+  alertText,
+  answer,
+  login,
+  open,
+  post,
+  press,
+  pull,
+  refused,
+  request,
+  sent,
+  service,
+  shown,
+  signIn,
+  texts,
+  type,
+} from './harness';
 
 const order = (orderId: number) => service.db.rows(orders).find((row) => row.orderId === orderId)!;
 const car = (name: string) => service.db.rows(kilnCars).find(({ kilnCarName }) => kilnCarName === name)!;
@@ -159,6 +176,67 @@ test('from a scheduled order to sorted bricks', async () => {
   expect(texts(/数量.*：(500|300)$/)).toHaveLength(3);
 });
 
+test.each<[path: string, body: object]>([
+  [
+    '/biz/encastage/record/add',
+    { kilnCarId: 1, encastageTime: dayAfter(0), spEncastageDetailDTOList: [{ orderId: 12, brickAmount: 1 }] },
+  ],
+  ['/biz/encastage/record/compareChecked', { orderId: 12, encastageAmount: 1 }],
+  ['/biz/product/check/add', { orderId: 12, checkTime: dayAfter(0), goodsNumber: 1 }],
+  ['/biz/product/check/compareEncastage', { checkId: '', orderId: 12, goodsAmount: 1 }],
+])('a plant can’t go on with the bricks that its partner made: %s', async (path, body) => {
+  // The partner has formed, loaded and fired bricks of this order.
+  expect(['C', 'D', 'E'].map((stage) => madeFor(service.db, order(12), stage as Stage).length > 0)).toEqual(
+    Array(3).fill(true),
+  );
+  await login('partner');
+  const ownCar = { kilnCarId: car('121').kilnCarId };
+  Object.assign(car('121'), { kilnCarState: 'F' });
+  expect(await post(path, { ...body, ...('kilnCarId' in body && ownCar) })).toMatchObject({ code: 200 });
+  await login('brick');
+  expect((await post(path, body)).message).toMatch(/不能大于/);
+});
+
+test('the load of a car that was set free by hand can be deleted, and nothing counts it any more', async () => {
+  await login('brick');
+  const { kilnCarId } = car('101');
+  const line = { orderId: 18, brickAmount: 5 };
+  const check = { machineId: 2, productionTime: dayAfter(0), ...line };
+  expect(await post('/biz/semi/finished/check/add', check)).toMatchObject({ code: 200 });
+  const load = { kilnCarId, encastageTime: dayAfter(0), spEncastageDetailDTOList: [line] };
+  const { encastageId } = (await post('/biz/encastage/record/add', load)).data;
+  await post('/biz/sintering/record/add', { inKilnCarId: kilnCarId, outKilnCarId: 0 });
+  const counted = () => (['D', 'E'] as const).map((stage) => bricksOf(madeFor(service.db, order(18), stage)));
+  expect([counted(), order(18).orderState]).toEqual([[5, 5], 'E']);
+  const remove = () => request('DELETE', '/biz/encastage/record/delete', { encastageId });
+  expect(await remove()).toMatchObject(refused);
+  expect(await post('/biz/kiln/car/modify', { kilnCarId, kilnCarState: 'R' })).toMatchObject(refused);
+  await post('/biz/kiln/car/modify', { kilnCarId, kilnCarState: 'F' });
+  expect(await remove()).toMatchObject({ code: 200 });
+  expect([counted(), order(18).orderState]).toEqual([[0, 0], 'C']);
+  // What was unloaded stays.
+  const { encastageId: unloaded } = service.db.rows(unloadings)[0];
+  expect(await request('DELETE', '/biz/encastage/record/delete', { encastageId: unloaded })).toMatchObject(refused);
+});
+
+test('a corrected count has its own time in the progress, and who corrected it', async () => {
+  await login('brick');
+  const check = service.db.rows(checks).find(({ orderId }) => orderId === 12)!;
+  const { contractId } = order(12);
+  const step = async () => {
+    const { orderList } = (await post('/biz/contract/progress/get', { contractId })).data;
+    const { orderStateList } = orderList.find(({ orderId }: OrderDTO) => orderId === 12);
+    return orderStateList.find((one: OrderStateRecordDTO) => one.orderStateName === '开始加工半成品').gmtModified;
+  };
+  for (const row of service.db.rows(checks)) row.gmtCreated = row.gmtModified = '2024-01-01 08:00:00';
+  expect(await step()).toBe('2024-01-01 08:00:00');
+  await login('partner');
+  const changed = { checkId: check.checkId, brickAmount: Number(check.brickAmount) + 1, inspector: '某人' };
+  expect(await post('/biz/semi/finished/check/modify', changed)).toMatchObject({ code: 200 });
+  await login('brick');
+  expect([(await step()) > '2024-01-02', check.inspector]).toEqual([true, '贺长林']);
+});
+
 const typeWarmth = (place: number, text: string) =>
   fireEvent.changeText(screen.getAllByPlaceholderText('温度值')[place], text);
 
@@ -245,7 +323,11 @@ describe('the lists of a day', () => {
 });
 
 test.each([
-  ['/biz/semi/finished/check/add', { orderId: 12, machineId: 8, brickAmount: '5', shiftId: 1 }, '请选择班次'],
+  [
+    '/biz/semi/finished/check/add',
+    { orderId: 12, machineId: 8, brickAmount: '5', productionTime: dayAfter(0), shiftId: 1 },
+    '请选择班次',
+  ],
   [
     '/biz/unloaded/kiln/record/add',
     { kilnCarId: 21, spUnloadedKilnDetailDTOList: [{ orderId: 8, wasteAmount: '5' }] },

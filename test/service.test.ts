@@ -149,11 +149,11 @@ describe('plain records', () => {
 
   test('keep figures as numbers, and refuse what is none', async () => {
     await login('brick');
-    const amountAfter = async (jobAmount: string) =>
-      (await post('/biz/job/modify', { jobId: 1, jobAmount })).data?.jobAmount;
-    expect(await amountAfter('12')).toBe(12);
-    expect(await amountAfter('')).toBe('');
-    expect(await post('/biz/job/modify', { jobId: 1, jobAmount: '1o' })).toMatchObject(refused);
+    const sortAfter = async (departmentSort: string) =>
+      (await post('/biz/department/modify', { departmentId: 1, departmentSort })).data?.departmentSort;
+    expect(await sortAfter('12')).toBe(12);
+    expect(await sortAfter('')).toBe('');
+    expect(await post('/biz/department/modify', { departmentId: 1, departmentSort: '1o' })).toMatchObject(refused);
   });
 
   test.each<[who: string, path: string, id: object]>([
@@ -181,7 +181,7 @@ describe('plain records', () => {
 
   test('have the same keys, whatever was entered', async () => {
     await login('brick');
-    await post('/biz/portal/staff/add', { staffName: '新员工', staffNote: '试用' });
+    await post('/biz/portal/staff/add', { staffName: '新员工', staffSex: 'M', staffNote: '试用' });
     const [added, ...others] = (await post('/biz/portal/staff/list')).data.dataList;
     expect(added).toMatchObject({ staffNote: '试用', staffTel: null, selected: null });
     for (const row of others) expect(Object.keys(row).sort()).toEqual(Object.keys(added).sort());
@@ -221,7 +221,7 @@ describe('plain records', () => {
 
   test('never get the id of a deleted one', async () => {
     await login('brick');
-    const add = async () => (await post('/biz/portal/staff/add', { staffName: '周建国' })).data.staffId;
+    const add = async () => (await post('/biz/portal/staff/add', { staffName: '周建国', staffSex: 'M' })).data.staffId;
     const staffId = await add();
     expect(await call('DELETE', '/biz/portal/staff/delete', { staffId })).toMatchObject({ code: 200, data: true });
     expect(await call('DELETE', '/biz/portal/staff/delete', { staffId })).toMatchObject(refused);
@@ -231,7 +231,7 @@ describe('plain records', () => {
   test('are seen by their own tenant, and by the platform’s operator on request', async () => {
     await login('college');
     const mine = await post('/biz/portal/staff/list');
-    expect(mine.data.totalRecord).toBe(14);
+    expect(mine.data.totalRecord).toBe(26);
     expect(await post('/biz/portal/staff/get', { staffId: 1 })).toMatchObject(refused);
     expect(await post('/biz/portal/staff/list', { operateTenantId: 2 })).toMatchObject(refused);
     await login('admin');
@@ -324,9 +324,9 @@ describe('workshops', () => {
     expect(first[key]).toHaveLength(count);
   });
 
-  test('with a kiln road can be asked for alone', async () => {
+  test('come whole where their kiln roads are asked for: a plant can do without', async () => {
     await login('brick');
-    expect((await post('/biz/production/line/list', { qryRoad: 'Y' })).data.totalRecord).toBe(2);
+    expect((await post('/biz/production/line/list', { qryRoad: 'Y' })).data.totalRecord).toBe(3);
   });
 });
 
@@ -533,7 +533,7 @@ describe('faults', () => {
     const release = service.interfere(path, 'late');
     const late = post(path);
     while (!service.held) await new Promise(setImmediate);
-    await post('/biz/portal/staff/add', { staffName: '后来的' });
+    await post('/biz/portal/staff/add', { staffName: '后来的', staffSex: 'L' });
     expect((await post(path)).data.totalRecord).toBe(39);
     release();
     expect((await late).data.totalRecord).toBe(38);

@@ -1,16 +1,18 @@
 import { screen } from '@testing-library/react-native';
 import { contracts, customers } from '../service/contracts/tables';
+import { hoursAgo } from '../service/core/time';
 import { brickTypes } from '../service/masterdata/tables';
 import { bricksOf, madeFor } from '../service/orders/stages';
 import { orders } from '../service/orders/tables';
 import { brickPlant, partner } from '../service/organisation/samples/tenants';
 import { totalsOf } from '../service/stock/facts';
-import { dispatches, storageIns } from '../service/stock/tables';
+import { dispatches, locations, storageIns } from '../service/stock/tables';
 import settings from '../settings.json';
 import { dayAfter } from '../src/common';
 import { following, tonnesOf } from '../src/pages/stock/quantities';
+import type { OrderDTO } from '../src/pages/orders/records';
 import type { InventoryDTO } from '../src/pages/stock/records';
-import { stockLeft } from '../src/pages/stock/StorageOutAddSelDetail';
+import { stockLeft } from '../src/pages/stock/StorageOutLineBase';
 import { yieldOf } from '../src/pages/stock/YieldQuery';
 import {
   alertText,
@@ -21,6 +23,7 @@ import {
   press,
   pull,
   refused,
+  request,
   sent,
   service,
   shown,
@@ -28,6 +31,9 @@ import {
   texts,
   type,
 } from './harness';
+
+/** What every dispatch needs beside its customer and lines. */
+const lorry = { checkOutTime: dayAfter(0), deliveryMode: 'T', licensePlate: '晋A·1', driverTel: '139' };
 
 const valueOf = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
 
@@ -199,6 +205,7 @@ describe('a dispatch', () => {
     const latest = service.db.rows(dispatches).at(-1)!;
     latest.compressFileList = [{ compressFile: 'lorry.png' }];
     await press('继续出库');
+    type('请输入运输车号', '京A00000');
     expect(screen.getByPlaceholderText('请输入运输车号').props.value).toBe(latest.licensePlate);
     await press('+ 出库产品');
     await pickGoods();
@@ -232,6 +239,14 @@ describe('a dispatch', () => {
     await press('确定');
     expect([texts(/云岭钢铁.*期$/), shown('请选择客户合同')]).toEqual([[], true]);
   });
+});
+
+test('without an area all locations are listed', async () => {
+  await signIn('brick');
+  await open('StorageLocationList');
+  expect(sent('POST /biz/storage/location/list')).toEqual([{ currentPage: 1, pageSize: 15, locationAreaId: null }]);
+  const own = service.db.rows(locations).filter(({ tenantId }) => tenantId === brickPlant);
+  expect(texts(/^库位名称：/).length).toBe(own.length);
 });
 
 test('every view shows the same stock of a type, until its total is corrected', async () => {
@@ -289,10 +304,10 @@ test('a type’s totals are those of the plant’s own locations, and fractions 
   expect(types.map((id) => totalsOf(service.db, id).checkInAmount)).toEqual(types.map(sum));
 
   const place = { brickTypeId: 3, locationId: 1 };
-  await post('/biz/storage/in/add', { ...place, inAmount: 0.3 });
+  await post('/biz/storage/in/add', { ...place, inAmount: 0.3, packageAmount: 1, storageInTime: dayAfter(0) });
   const take = (outAmount: number) => {
-    const spStorageOutDetailDTOList = [{ ...place, outAmount, packageStyle: 'T' }];
-    return post('/biz/storage/out/add', { customerId: 1, deliveryMode: 'T', spStorageOutDetailDTOList });
+    const spStorageOutDetailDTOList = [{ ...place, outAmount, packageAmount: 1, outWeight: 1, packageStyle: 'T' }];
+    return post('/biz/storage/out/add', { customerId: 1, ...lorry, spStorageOutDetailDTOList });
   };
   expect([await take(0.1), await take(0.2)]).toMatchObject([{ code: 200 }, { code: 200 }]);
   expect(await take(0.1)).toMatchObject(refused);
@@ -300,10 +315,11 @@ test('a type’s totals are those of the plant’s own locations, and fractions 
 
 test('an order that a check-out names stays', async () => {
   await login('brick');
-  const { orderId, customerId } = service.db.rows(orders).find(({ orderState }) => orderState === 'B')!;
+  const { orderId, customerId } = service.db.rows(orders).at(-1)!;
   const spCheckOutDetailDTOList = [{ orderId, orderCheckOutAmount: 1 }];
-  await post('/biz/check/out/record/add', { customerId, consigneeId: 1, spCheckOutDetailDTOList });
-  expect(await post('/biz/order/delete', { orderId })).toMatchObject(refused);
+  const record = { customerId, consigneeId: 1, driverName: '宋师傅', ...lorry, spCheckOutDetailDTOList };
+  expect(await post('/biz/check/out/record/add', record)).toMatchObject({ code: 200 });
+  expect((await post('/biz/order/delete', { orderId })).message).toBe('该订单已有出库、预砌或现场记录，不能删除');
 });
 
 test('taking stock narrows the rows by area, then by location', async () => {
@@ -406,4 +422,79 @@ test('a location has what its rows say less what other lines take of the same ty
   const row = { locationId: 4, locationName: 'B-01', storageInAmount: 1000, storageOutAmount: 200 };
   const line = { brickTypeId: 1, locationId: 4, outAmount: '300', packageAmount: 1, outWeight: 1, packageStyle: 'T' };
   expect(stockLeft(row, 1, [line, { ...line, brickTypeId: 2 }, { ...line, locationId: 5 }])).toBe(500);
+});
+
+describe('a dispatch changes', () => {
+  const place = { brickTypeId: 1, locationId: 1 };
+  const take = (outAmount: number, brickTypeId = 1) =>
+    post('/biz/storage/out/add', {
+      customerId: service.db.find(contracts, 20)!.partyA,
+      contractId: 20,
+      ...lorry,
+      spStorageOutDetailDTOList: [
+        { ...place, brickTypeId, outAmount, packageAmount: 1, outWeight: 0.1, packageStyle: 'T' },
+      ],
+    });
+  /** Two orders of one contract for different types, with stock of both. */
+  const twoOrders = () => {
+    const [first, second] = service.db.rows(orders).slice(-2);
+    Object.assign(first, { contractId: 20, brickTypeId: 1 });
+    Object.assign(second, { contractId: 20, brickTypeId: 2 });
+    return [first, second];
+  };
+
+  beforeEach(async () => {
+    await login('keeper');
+    for (const brickTypeId of [1, 2]) {
+      await post('/biz/storage/in/add', {
+        ...place,
+        brickTypeId,
+        inAmount: 90,
+        packageAmount: 1,
+        storageInTime: dayAfter(0),
+      });
+    }
+  });
+
+  test('no order that still waits for its plan', async () => {
+    const [order] = twoOrders();
+    expect(await take(5)).toMatchObject({ code: 200 });
+    expect([order.orderState, bricksOf(madeFor(service.db, order, 'J'))]).toEqual(['A', 5]);
+    order.orderState = 'B';
+    await take(5);
+    expect(order.orderState).toBe('J');
+  });
+
+  test('an order’s figures at the time and by the person of each line', async () => {
+    const [order] = twoOrders();
+    const dispatch = service.db.find(dispatches, (await take(5)).data.storageOutId)!;
+    dispatch.gmtCreated = hoursAgo(30);
+    await login('brick');
+    const spStorageOutDetailDTOList = dispatch.spStorageOutDetailDTOList;
+    await post('/biz/storage/out/add', { storageOutId: dispatch.storageOutId, spStorageOutDetailDTOList });
+    const today = expect.stringMatching(hoursAgo(0).slice(0, 10));
+    const { orderId } = order;
+    expect((await post('/biz/inventory/detail', { brickTypeId: 1 })).data.dataList[0]).toMatchObject({
+      storageOutAmount: 5,
+      operatorName: '周建国',
+      gmtCreated: today,
+    });
+    const { data } = await post('/biz/order/qryCheckOutAmountSpOrderById', { orderId });
+    expect(data).toMatchObject({ storageOutAmountSum: 10, gmtModified: today });
+    const { orderList } = (await post('/biz/contract/progress/get', { contractId: 20 })).data;
+    expect(orderList.find((one: OrderDTO) => one.orderId === orderId).orderGmtModified).toEqual(today);
+  });
+
+  test('only the orders whose bricks it takes, so that a restarted one stays', async () => {
+    const [restarted, other] = twoOrders();
+    Object.assign(other, { orderState: 'B' });
+    Object.assign(restarted, { orderState: 'J' });
+    const { storageOutId } = (await take(5, 2)).data;
+    expect([restarted.orderState, other.orderState]).toEqual(['J', 'J']);
+    await request('DELETE', '/biz/storage/out/delete', { storageOutId });
+    expect([restarted.orderState, other.orderState]).toEqual(['J', 'B']);
+    const own = (await take(5)).data;
+    await request('DELETE', '/biz/storage/out/delete', { storageOutId: own.storageOutId });
+    expect(restarted.orderState).toBe('B');
+  });
 });

@@ -1,4 +1,4 @@
-import { ensure, isEmpty } from '../core/call';
+import { ensure, ensureFilled, isEmpty } from '../core/call';
 import { records } from '../core/records';
 import { feedback } from './tables';
 
@@ -7,8 +7,8 @@ export const feedbackKind = records('/biz/suggest/feedback', feedback, {
   owner: 'userId',
   readOnly: ['reply'],
   matches: ({ gmtCreated }, { body }) => isEmpty(body.qryStartTime) || gmtCreated.startsWith(String(body.qryStartTime)),
-  beforeSave: ({ feedbackContent, reply }) => {
-    ensure(!isEmpty(feedbackContent), '请输入意见反馈');
-    ensure(!reply, '该反馈已回复，不能修改');
+  beforeSave: (suggestion) => {
+    ensureFilled(suggestion, { feedbackContent: '请输入意见反馈' });
+    ensure(!suggestion.reply, '该反馈已回复，不能修改');
   },
 });

@@ -1,5 +1,5 @@
 import type { LatestLoginRecord, LoginUser } from '../../src/common/records';
-import { ensure, isEmpty, Refusal, type Call, type OpenCall, type Routes } from '../core/call';
+import { ensure, ensureFilled, isEmpty, Refusal, type Call, type OpenCall, type Routes } from '../core/call';
 import type { Db, Stored } from '../core/db';
 import { isPassword, protect } from '../core/password';
 import { ownRecord } from '../core/records';
@@ -69,7 +69,7 @@ function changePassword({ db, body, session }: OpenCall) {
   const userId = isForced ? body.modifyPWDUserId : session.userId;
   const account = db.find(accounts, userId);
   ensure(account && isPassword(body.oldUserPwd, account.password), '当前密码错误');
-  ensure(!isEmpty(body.userPwd), '请输入新密码');
+  ensureFilled(body, { userPwd: '请输入新密码' });
   ensure(body.userPwd !== body.oldUserPwd, '新密码不能与当前密码相同');
   Object.assign(account, {
     password: protect(String(body.userPwd)),

@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
-import { ensure, isEmpty, same, type OpenCall, type Routes } from '../core/call';
+import { isMobileNumber } from '../../src/common/text';
+import { ensure, ensureFilled, same, type OpenCall, type Routes } from '../core/call';
 import type { Db } from '../core/db';
 import { membersOf } from '../core/links';
 import { hoursAgo } from '../core/time';
@@ -14,7 +15,8 @@ const openTenants = (db: Db) => db.rows(tenants).filter(({ tenantId }) => tenant
 
 function sendCode({ db, body }: OpenCall) {
   const tenant = db.find(tenants, body.tenantId);
-  ensure(tenant && !isEmpty(body.accNbr), '请选择租户并输入电话');
+  ensure(tenant, '请选择租户');
+  ensure(isMobileNumber(body.accNbr), '电话格式错误');
   const code = String(randomInt(100_000, 1_000_000));
   const accNbr = String(body.accNbr);
   db.add(smsCodes, tenant.tenantId, { accNbr, moduleCode: String(body.moduleCode), code });
@@ -40,7 +42,12 @@ function register({ db, body }: OpenCall) {
   const { userCode, userPwd, userName, userNbr, userEmail, verificationCode } = body;
   const tenant = openTenants(db).find(({ tenantId }) => same(tenantId, body.tenantId));
   ensure(tenant, '请选择租户');
-  ensure(![userCode, userPwd, userName, userNbr].some(isEmpty), '请填写完整的注册信息');
+  ensureFilled(body, {
+    userCode: '请输入登录账号',
+    userPwd: '请输入新密码',
+    userName: '请输入姓名',
+    userNbr: '请输入电话',
+  });
   const sent = db.rows(smsCodes).findLast((row) => row.moduleCode === 'R' && row.accNbr === userNbr);
   ensure(sent && sent.gmtCreated > hoursAgo(1 / 6) && same(sent.code, verificationCode), '验证码错误或已失效');
 

@@ -1,6 +1,6 @@
 import type { AuditCcConfigDTO, AuditFillDataDTO } from '../../src/pages/audits/records';
 import { accounts } from '../account/tables';
-import { ensure, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, ensureRight, same, type Call, type Routes } from '../core/call';
 import { saveSelection, unlink } from '../core/links';
 import { ownRecord, ownRows, page, records, savedByAdd } from '../core/records';
 import { auditorOf, configsInOrder, nodesOf, typeName, typesFor, waitingTasks } from './facts';
@@ -14,7 +14,7 @@ const auditConfigKind = records('/biz/audit/config', auditConfigs, {
   shown: ({ auditTypeCode }) => ({ auditTypeName: typeName(auditTypeCode) }),
   beforeSave: (config, _, call) => {
     ensureRight(call, 'AuditConfigMgrList');
-    ensure(!isEmpty(config.auditConfigName), '请输入审核名称');
+    ensureFilled(config, { auditConfigName: '请输入审核名称' });
     ensure(
       typesFor(call).some(({ auditTypeCode }) => auditTypeCode === config.auditTypeCode),
       '请选择审核类型',
@@ -42,7 +42,7 @@ const auditNodeKind = records('/biz/audit/node', auditNodes, {
     ensureRight(call, 'AuditConfigMgrList');
     ownRecord(auditConfigs, node.auditConfigId, call, '该配置不存在');
     if (replaced) ensure(same(node.auditConfigId, replaced.auditConfigId), '节点不能移到其他配置');
-    ensure(!isEmpty(node.nodeName), '请输入节点名称');
+    ensureFilled(node, { nodeName: '请输入节点名称' });
     ownRecord(accounts, node.userId, call, '请选择审核人');
     const ids = Array.isArray(node.fillDataIdList) ? node.fillDataIdList : [];
     node.fillDataIdList = ids.map(({ fillDataId }) => ({ fillDataId: Number(fillDataId) }));

@@ -1,6 +1,6 @@
 import { paymentModes } from '../../src/pages/audits/records';
 import { customers } from '../contracts/tables';
-import { ensure, isEmpty, type Routes } from '../core/call';
+import { ensure, ensureFilled, type Routes } from '../core/call';
 import { ownRecord, records, unique } from '../core/records';
 import { labelOf } from '../core/words';
 import { auditedRecords } from './audited';
@@ -45,11 +45,10 @@ const paymentApplicationKind = auditedRecords(
       };
     },
     beforeSave: (application, _, call) => {
-      ensure(!isEmpty(application.paymentApplyName), '请输入付款名称');
+      ensureFilled(application, { paymentApplyName: '请输入付款名称', paymentDate: '请选择支付日期' });
       const payee = ownRecord(customers, application.customerId, call, '请选择支付对象');
       ensure(payee.customerType === 'P', '请选择支付对象');
       ownRecord(paymentClasses, application.paymentClassId, call, '请选择支付类别');
-      ensure(!isEmpty(application.paymentDate), '请选择支付日期');
       ensure(Number(application.paymentAmount) > 0, '付款金额应大于 0');
       ensure(labelOf(paymentModes, application.paymentMode), '请选择支付方式');
     },

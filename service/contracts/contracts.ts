@@ -1,16 +1,24 @@
 import type { ContractDTO, CustomerDTO } from '../../src/pages/contracts/records';
 import { accounts } from '../account/tables';
 import { paymentApplications } from '../audits/tables';
-import { ensure, isEmpty, type Call } from '../core/call';
+import { ensure, ensureFilled, isEmpty, type Call } from '../core/call';
 import type { Db, Stored } from '../core/db';
+import { ensureCounts } from '../core/numbers';
 import { ownRecord, records, unique } from '../core/records';
 import { orderFacts } from '../orders/facts';
 import { orders } from '../orders/tables';
 import { enterprises } from '../organisation/tables';
 import { isInStock } from '../stock/facts';
-import { isExpense, ownSale } from './facts';
+import { isExpense, saleInForce } from './facts';
 import { invoicedOf, leaveContract } from './money';
 import { contracts, customers, suppliers } from './tables';
+
+const ofPayee = {
+  customerName: '请输入支付对象',
+  bankAccountHolder: '请输入开户名',
+  bankOfDeposit: '请输入开户银行',
+  bankAccount: '请输入银行账号',
+};
 
 export const customerKind = records('/biz/tenant/customer', customers, {
   noun: '客户',
@@ -19,14 +27,16 @@ export const customerKind = records('/biz/tenant/customer', customers, {
   // Without a type the list holds customers, not payees.
   matches: ({ customerType }, { body }) => (customerType ?? '') === String(body.customerType ?? ''),
   beforeSave: (customer, others) => {
-    ensure(!isEmpty(customer.customerName), '请填写客户名称');
+    const isPayee = customer.customerType === 'P';
+    ensureFilled(customer, isPayee ? ofPayee : { customerName: '请输入客户名称' });
     const rivals = others.filter(({ customerType }) => customerType === customer.customerType);
-    unique<CustomerDTO>('customerName', '该客户名称已存在')(customer, rivals);
+    const noun = isPayee ? '支付对象' : '客户名称';
+    unique<CustomerDTO>('customerName', `该${noun}已存在`)(customer, rivals);
   },
   beforeDelete: ({ customerId }, { db }) => {
     const isParty = db.rows(contracts).some((contract) => !isExpense(contract) && contract.partyA === customerId);
     ensure(!isParty, '该客户已有合同，不能删除');
-    ensure(!isInStock(db, { customerId }), '该客户已有出库记录，不能删除');
+    ensure(!isInStock(db, { customerId }), '该客户已有出库或预砌记录，不能删除');
     const isPaid = db.rows(paymentApplications).some((application) => application.customerId === customerId);
     ensure(!isPaid, '该支付对象已有付款申请，不能删除');
   },
@@ -89,14 +99,21 @@ export const contractKind = records('/biz/contract', contracts, {
   beforeSave: (contract, others, call, replaced) => {
     contract.contractState ??= '0AA';
     if (replaced) contract.contractType = replaced.contractType;
-    ensure(!isEmpty(contract.contractName), '请输入合同名称');
+    ensureFilled(contract, { contractName: '请输入合同名称' });
+    ensureCounts(contract, {
+      contractAmount: '合同金额',
+      contractWeight: '合同重量',
+      actualWeight: '实结重量',
+      actualAmount: '实结金额',
+    });
     if (isExpense(contract)) {
-      ownSale(contract.parentContractId, call, '请选择总包合同');
+      saleInForce(contract.parentContractId, replaced?.parentContractId, call, '请选择总包合同');
       ownRecord(enterprises, contract.partyA, call, '请选择甲方');
       ownRecord(suppliers, contract.partyB, call, '请输入乙方');
     } else {
       ownRecord(customers, contract.partyA, call, '请选择甲方');
       ownRecord(enterprises, contract.partyB, call, '请输入乙方');
+      ensureFilled(contract, { partyBContact: '请输入乙方联系人', partyBTel: '请输入乙方联系电话' });
     }
     const rivals = others.filter((other) => isExpense(other) === isExpense(contract));
     unique<ContractDTO>('contractName', '该合同名称已存在')(contract, rivals);
@@ -107,7 +124,7 @@ export const contractKind = records('/biz/contract', contracts, {
     ensure(!db.rows(orders).some((order) => order.contractId === contractId), '该合同下还有订单，不能删除');
     const hasChildren = db.rows(contracts).some(({ parentContractId }) => parentContractId === contractId);
     ensure(!hasChildren, '该合同下还有外协合同，不能删除');
-    ensure(!isInStock(db, { contractId }), '该合同已有出库记录，不能删除');
+    ensure(!isInStock(db, { contractId }), '该合同已有出库或预砌记录，不能删除');
     leaveContract(contractId, db);
   },
 });

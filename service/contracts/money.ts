@@ -1,9 +1,11 @@
 import { invoiceTypes, type CollectMoneyActualDTO, type ContractDTO } from '../../src/pages/contracts/records';
-import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Db, Table } from '../core/db';
-import { sum } from '../core/numbers';
+import { ensureCounts, sum } from '../core/numbers';
 import { ownRecord, ownRows, records, unique } from '../core/records';
 import { labelOf } from '../core/words';
+import { hasOption } from '../organisation/facts';
+import { isExpense } from './facts';
 import { contracts, contractTracks, moneyActuals, moneyPlans, moneyPoints, suppliers } from './tables';
 
 const contractOf = (record: { contractId: number }, call: Call) =>
@@ -27,7 +29,7 @@ const moneyPointKind = records('/biz/contract/collect/money/point', moneyPoints,
   sort: 'pointSort',
   // Without a type the list holds the nodes of sales contracts.
   matches: ({ pointType }, { body }) => (pointType ?? '') === String(body.pointType ?? ''),
-  beforeSave: ({ pointName }) => ensure(!isEmpty(pointName), '请填写节点名称'),
+  beforeSave: (point) => ensureFilled(point, { pointName: '请填写节点名称' }),
   beforeDelete: ({ pointId }, { db }) => {
     const isUsed = [...db.rows(moneyPlans), ...db.rows(moneyActuals)].some((row) => row.pointId === pointId);
     ensure(!isUsed, '该节点已有计划或收付款记录，不能删除');
@@ -40,16 +42,15 @@ interface Share {
 }
 
 /** Refuses a share at a node of the other side, and one that takes its contract past the whole amount. */
-const checkShare =
-  <T extends Share>(percent: keyof T) =>
-  (share: T, others: T[], call: Call) => {
-    const { contractType } = contractOf(share, call);
-    const point = ownRecord(moneyPoints, share.pointId, call, '请选择节点');
-    ensure((point.pointType ?? '') === (contractType ?? ''), '请选择节点');
-    const rivals = others.filter(({ contractId }) => contractId === share.contractId);
-    const total = sum([share, ...rivals].map((row) => row[percent]));
-    ensure(Number(total.toFixed(6)) <= 100, '比例超过100，请重新输入比例');
-  };
+function checkShare<T extends Share>(share: T, others: T[], call: Call, percent: keyof T) {
+  const contract = contractOf(share, call);
+  const point = ownRecord(moneyPoints, share.pointId, call, '请选择节点');
+  ensure((point.pointType ?? '') === (contract.contractType ?? ''), '请选择节点');
+  const rivals = others.filter(({ contractId }) => contractId === share.contractId);
+  const total = sum([share, ...rivals].map((row) => row[percent]));
+  ensure(Number(total.toFixed(6)) <= 100, '比例超过100，请重新输入比例');
+  return contract;
+}
 
 const pointName = (pointId: number, db: Db) => db.find(moneyPoints, pointId)?.pointName;
 
@@ -61,7 +62,14 @@ export const moneyPlanKind = records('/biz/contract/collect/money/plan', moneyPl
     pointName: pointName(pointId, db),
     invoiceTypeName: labelOf(invoiceTypes, invoiceType),
   }),
-  beforeSave: checkShare('planProportion'),
+  beforeSave: (plan, others, call) => {
+    checkShare(plan, others, call, 'planProportion');
+    ensureFilled(plan, {
+      planProportion: '请输入计划比例',
+      ...(!hasOption(call, 'customTenantId') && { planDate: '请选择计划日期' }),
+    });
+    ensureCounts(plan, { planProportion: '计划比例', planAmount: '计划金额', planInvoiceAmount: '计划开票金额' });
+  },
 });
 
 /** What had moved on a contract up to a record, the earlier entry first on the same day. */
@@ -85,7 +93,15 @@ export const moneyActualKind = records('/biz/contract/collect/money/actual', mon
     invoiceTypeName: labelOf(invoiceTypes, actual.invoiceType),
     ...accumulated(actual, db),
   }),
-  beforeSave: checkShare('actualProportion'),
+  // Money that went back is a share below 0.
+  beforeSave: (actual, others, call) => {
+    const contract = checkShare(actual, others, call, 'actualProportion');
+    ensureFilled(actual, { actualProportion: '请输入实际比例', actualDate: '请选择日期' });
+    ensureCounts(actual, { rate: '税率' });
+    if (!isExpense(contract)) return;
+    ensure(labelOf(invoiceTypes, actual.invoiceType), '请选择发票类型');
+    ensureFilled(actual, { invoiceDate: '请选择发票日期', actualAmount: '请输入付款金额' });
+  },
 });
 
 const contractTrackKind = records('/biz/contract/track', contractTracks, {
@@ -95,15 +111,18 @@ const contractTrackKind = records('/biz/contract/track', contractTracks, {
   readOnly: ['operator'],
   beforeSave: (track, _, call) => {
     contractOf(track, call);
-    ensure(!isEmpty(track.trackRemark), '请输入进展说明');
+    ensureFilled(track, { trackRemark: '请输入进展说明' });
     track.operator ??= call.user.userName;
   },
 });
 
-/** What of a contract's amount is invoiced, and what isn't yet. */
+/** What of a contract's amount is invoiced, and what isn't yet: an amount on a receipt marked as not invoiced counts nothing. */
 export function invoicedOf({ contractId, contractAmount }: Pick<ContractDTO, 'contractId' | 'contractAmount'>, db: Db) {
   const invoiced = sum(
-    db.rows(moneyActuals).flatMap((row) => (row.contractId === contractId ? row.actualInvoiceAmount : [])),
+    db
+      .rows(moneyActuals)
+      .filter((row) => row.contractId === contractId && row.invoice !== 'N')
+      .map((row) => row.actualInvoiceAmount),
   );
   const owed = isEmpty(contractAmount) ? null : sum([contractAmount, -invoiced]);
   return { actualInvoiceTotalAmount: invoiced, owedInvoiceTotalAmount: owed };

@@ -61,5 +61,13 @@ export const ensureRight = ({ rights }: Call, screen: string) => ensure(rights.h
 
 export const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
 
+/** Refuses a record by the message of the first key that has no value, blanks being none. */
+export function ensureFilled<T>(record: T, messages: Partial<Record<keyof T, string>>) {
+  for (const [key, message] of Object.entries(messages)) {
+    const value = record[key as keyof T];
+    ensure(!isEmpty(value) && String(value).trim(), String(message));
+  }
+}
+
 /** Ids and filters come as numbers or as texts; an empty one matches nothing. */
 export const same = (a: unknown, b: unknown) => !isEmpty(a) && String(a) === String(b);

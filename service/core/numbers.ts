@@ -16,6 +16,11 @@ export function countOf(value: unknown, name: string) {
   return count;
 }
 
+/** Refuses a record with a count, weight or price below 0 or that is no number, by the names of their keys. */
+export function ensureCounts<T>(record: T, names: Partial<Record<keyof T, string>>) {
+  for (const [key, name] of Object.entries(names)) countOf(record[key as keyof T], String(name));
+}
+
 /** The sum of what was entered, without the noise of binary fractions; what is no number counts nothing. */
 export const sum = (values: unknown[]) =>
   exact(values.reduce<number>((total, value) => total + (Number(value) || 0), 0));

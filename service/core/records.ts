@@ -1,5 +1,5 @@
 import type { PageResult } from '../../src/common/records';
-import { ensure, isEmpty, same, type Body, type Call, type Routes } from './call';
+import { ensure, ensureFilled, isEmpty, same, type Body, type Call, type Routes } from './call';
 import type { Stored, Table } from './db';
 import { asNumber } from './numbers';
 
@@ -170,7 +170,7 @@ const fits = (value: unknown, asked: unknown) =>
 export const unique =
   <T>(key: keyof T, message: string) =>
   (record: T, others: T[]) => {
-    ensure(!isEmpty(record[key]), '名称不能为空');
+    ensureFilled(record, { [key]: '名称不能为空' } as Partial<Record<keyof T, string>>);
     ensure(!others.some((other) => other[key] === record[key]), message);
   };
 

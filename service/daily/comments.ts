@@ -1,6 +1,6 @@
 import type { HarvestDiscussDTO, MessageBoardDTO } from '../../src/pages/daily/records';
 import { nameNow } from '../account/accounts';
-import { ensure, isEmpty, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, isEmpty, type Call, type Routes } from '../core/call';
 import type { Db, Stored } from '../core/db';
 import { page } from '../core/records';
 import { dailyKind, harvestKind } from './dailies';
@@ -75,13 +75,13 @@ const addComment = (thread: Thread) => (call: Call) => {
   const { db, body, tenantId, user } = call;
   const parent = parentIn(thread, call);
   const record = recordOf(thread, parent?.recordId ?? body[words[thread].record], call);
-  const content = body[words[thread].content];
-  ensure(!isEmpty(content), '请输入留言内容');
+  const { content } = words[thread];
+  ensureFilled(body, { [content]: '请输入留言内容' });
   const { commentId } = db.add(comments, tenantId, {
     thread,
     recordId: 'dailyId' in record ? record.dailyId : record.harvestId,
     parentId: parent?.commentId ?? null,
-    content: String(content),
+    content: String(body[content]),
     userId: user.userId,
     operatorName: user.userName,
   });

@@ -1,18 +1,15 @@
 import type { DailyAuditTaskDTO } from '../../src/pages/daily/records';
 import { nameNow } from '../account/accounts';
-import { ensure, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
-import type { Db, Stored } from '../core/db';
+import { ensure, ensureFilled, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
+import type { Stored } from '../core/db';
 import { asNumber } from '../core/numbers';
 import { allRows, pdf, table } from '../core/pdf';
 import { ownRecord, page, records } from '../core/records';
 import { timeText } from '../core/time';
-import { earnByShare } from '../learning/ledger';
-import { staffOf } from '../organisation/facts';
+import { dropShares, earnByShare } from '../learning/ledger';
+import { isOfDepartment } from '../organisation/facts';
 import { commentsOn, dailyIdIn, DRAFT, dropComments, dropReminders, remind, reviewerOf, SUBMITTED } from './facts';
 import { dailies, harvests, shares, type Daily } from './tables';
-
-const isOfDepartment = (db: Db, userId: number, departmentId: unknown) =>
-  isEmpty(departmentId) || staffOf(db, Number(departmentId)).some((one) => one.userId === userId);
 
 /** A score is given by the report's reviewer, and everything else by its author. */
 const isScored = (call: Call) => call.body.auditScore !== undefined;
@@ -49,11 +46,10 @@ export const dailyKind = records('/biz/daily', dailies, {
       if (replaced.dailyState === SUBMITTED) daily.dailyState = SUBMITTED;
     } else Object.assign(daily, { userId: user.userId, userName: user.userName });
     Object.assign(daily, { auditScore: null, auditOpinion: null });
-    ensure(!isEmpty(daily.dailyDate), '请选择提交日期');
+    ensureFilled(daily, { dailyDate: '请选择提交日期' });
     ensure(daily.dailyState === SUBMITTED || daily.dailyState === DRAFT, '日报状态不正确');
     if (daily.dailyState === DRAFT) return;
-    ensure(!isEmpty(daily.finishedWork), '请输入完成的工作');
-    ensure(!isEmpty(daily.workPlan), '请输入工作计划');
+    ensureFilled(daily, { finishedWork: '请输入完成的工作', workPlan: '请输入工作计划' });
   },
   afterSave: (daily, call, replaced) => {
     if (replaced && isScored(call)) return remind(call, 'B', daily.dailyId, daily.userId);
@@ -67,6 +63,7 @@ export const dailyKind = records('/biz/daily', dailies, {
   afterDelete: ({ dailyId }, { db }) => {
     dropComments(db, 'D', dailyId);
     dropReminders(db, ['A', 'B'], dailyId);
+    dropShares(db, dailyId);
   },
 });
 
@@ -110,8 +107,7 @@ export const harvestKind = records('/biz/harvest', harvests, {
     ensure(harvest.visible === 'Y' || harvest.visible === 'N', '请选择谁可以看');
     ensure(harvest.harvestState === SUBMITTED || harvest.harvestState === DRAFT, '成果状态不正确');
     if (harvest.harvestState === DRAFT) return;
-    ensure(!isEmpty(harvest.harvestTitle), '请输入标题');
-    ensure(!isEmpty(harvest.harvestContent), '请输入内容');
+    ensureFilled(harvest, { harvestTitle: '请输入标题', harvestContent: '请输入内容' });
   },
   beforeDelete: ({ userId }, { user }) => ensure(userId === user.userId, '只能删除自己的成果'),
   afterDelete: ({ harvestId }, { db }) => {

@@ -1,6 +1,8 @@
 import { ensure, isEmpty, same } from '../core/call';
 import type { Db, Table } from '../core/db';
 import { records, type Kind } from '../core/records';
+import { medicinesNaming } from '../medicines/facts';
+import { suppliesNaming } from '../supplies/facts';
 import { doctors, hospitalDepartments, materials, medicines, patients, pharmacies } from './tables';
 
 /** What names records of the catalogues by their own id keys, with its word in a refusal. */
@@ -11,6 +13,8 @@ const users: [noun: string, rowsOf: (db: Db) => object[]][] = [
   ['病患', (db) => db.rows(patients)],
   ['物资', (db) => db.rows(materials)],
   ['药品', (db) => db.rows(medicines)],
+  ['出入库单', suppliesNaming],
+  ['药品出入库单', medicinesNaming],
 ];
 
 interface Catalogue<T> extends Kind<T> {

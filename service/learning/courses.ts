@@ -1,6 +1,6 @@
 import type { CourseDTO, CourseLevelDTO, ScoreDTO } from '../../src/pages/learning/records';
 import { accounts } from '../account/tables';
-import { ensure, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Db } from '../core/db';
 import { asNumber } from '../core/numbers';
 import { allRows } from '../core/pdf';
@@ -167,8 +167,10 @@ const lessonKind = records('/biz/course/scheduling', lessons, {
     const course = ownRecord(courses, lesson.courseId, call, '请选择课程名称');
     ensure(course.scene === 'T', '只能为培训课程排课');
     ownRecord(departments, lesson.departmentId, call, '请选择所属部门');
-    ensure(!isEmpty(lesson.teachingDate), '请选择授课日期');
-    ensure(/\d/.test(lesson.teachingTime ?? ''), '请选择授课时间');
+    ensureFilled(lesson, { teachingDate: '请选择授课日期' });
+    const [start = '', end = ''] = (lesson.teachingTime ?? '').split('-').map((time) => time.trim());
+    ensure(start || end, '请选择授课时间');
+    ensure(!start || !end || start <= end, '结束时间不能早于开始时间');
   },
 });
 

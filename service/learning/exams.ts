@@ -1,5 +1,6 @@
-import { ensure, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Stored } from '../core/db';
+import { countOf } from '../core/numbers';
 import { attachPicture } from '../core/pictures';
 import { ownRecord, ownRows, records } from '../core/records';
 import { picturesOf } from '../organisation/facts';
@@ -14,8 +15,14 @@ const examKind = records('/biz/exam/config', exams, {
   numbers: ['examPeoplesLimit', 'examSort'],
   filters: ['examDate'],
   sort: 'examSort',
-  beforeSave: ({ examDate, examTime }, others) => {
-    ensure(!isEmpty(examDate) && !isEmpty(examTime), '请选择考试日期和时间');
+  beforeSave: (exam, others) => {
+    const { examDate, examTime, examPeoplesLimit } = exam;
+    ensureFilled(exam, {
+      examTime: '请选择考试时间',
+      examDate: '请选择考试日期',
+      examPeoplesLimit: '请输入考场人数',
+    });
+    ensure(Number.isInteger(countOf(examPeoplesLimit, '考场人数')), '考场人数应为整数');
     const isTaken = others.some((other) => other.examDate === examDate && other.examTime === examTime);
     ensure(!isTaken, '该日期和时间已有考试');
   },
@@ -37,6 +44,16 @@ function ensureChangeable(application: ExamApplication, call: Call) {
   ensure(isOwn(application, call), '该报名信息不存在');
   ensure(application.auditState !== PASSED, '报名已通过，不能修改');
 }
+
+const required = {
+  examPersonName: '请输入姓名',
+  examPersonPhoto: '请上传证件照',
+  contactNbr: '请输入联系方式',
+  identityCardNbr: '请输入身份证号',
+  registrationNumber: '请输入注册号',
+  examCourse: '请选择报考科目',
+  examPersonEmail: '请输入邮箱',
+};
 
 const isReview = ({ body }: Call) => [REJECTED, PASSED].some((state) => same(body.auditState, state));
 
@@ -62,9 +79,10 @@ const examApplicationKind = records('/biz/exam/apply', examApplications, {
     const exam = ownRecord(exams, application.examId, call, '请选择考试时间');
     if (replaced && isReview(call)) {
       ensureRight(call, 'ExamApplyAudit');
-      ensure(application.auditState === PASSED || !isEmpty(application.auditExplain), '请输入审核意见');
+      if (application.auditState === REJECTED) ensureFilled(application, { auditExplain: '请输入审核意见' });
     } else {
       if (replaced) ensureChangeable(replaced, call);
+      ensureFilled(application, required);
       Object.assign(application, { userId: call.user.userId, auditState: '1', auditExplain: '' });
     }
     const taken = others.filter(({ examId, auditState }) => examId === exam.examId && auditState !== REJECTED);

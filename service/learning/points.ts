@@ -1,5 +1,6 @@
 import { accounts } from '../account/tables';
-import { ensure, isEmpty, same, type Routes } from '../core/call';
+import { ensure, ensureFilled, ensureRight, isEmpty, same, type Routes } from '../core/call';
+import { countOf } from '../core/numbers';
 import { attachPicture } from '../core/pictures';
 import { ownRecord, page, records } from '../core/records';
 import { staff } from '../organisation/tables';
@@ -13,7 +14,7 @@ const pointRuleKind = records('/biz/point/config', pointRules, {
   shown: (rule) => ({ pointClassName: classOf(rule)?.pointClassName }),
   beforeSave: (rule) => {
     ensure(classOf(rule), '请选择积分类别');
-    ensure(!isEmpty(rule.pointConfigValue), '请输入对应积分');
+    ensureFilled(rule, { pointConfigAlias: '请输入积分描述', pointConfigValue: '请输入对应积分' });
   },
 });
 
@@ -24,8 +25,12 @@ const rewardKind = records('/biz/point/reward', rewards, {
     staffName: db.find(accounts, userId)?.userName ?? db.find(staff, staffId)?.staffName,
   }),
   beforeSave: (reward, _, call, replaced) => {
-    ensure(!isEmpty(reward.rewardPointValue), '请输入奖励积分');
-    if (replaced) return ensure(same(reward.staffId, replaced.staffId), '不能更改已奖励的员工');
+    ensureRight(call, 'PointReward');
+    ensureFilled(reward, { rewardPointValue: '请输入奖励积分', rwardPointDesc: '请输入积分描述' });
+    if (replaced) {
+      const isSame = same(reward.staffId, replaced.staffId) && same(reward.userId, replaced.userId);
+      return ensure(isSame, '不能更改已奖励的员工');
+    }
     const user = ownRecord(accounts, reward.userId, call, '请选择员工');
     ensure(call.db.find(staff, user.staffId), '该用户没有员工档案，不能奖励积分');
     ensure(same(user.staffId, reward.staffId), '该员工不存在');
@@ -33,7 +38,8 @@ const rewardKind = records('/biz/point/reward', rewards, {
   afterSave: ({ rewardId, staffId, tenantId }, { db }, replaced) => {
     if (!replaced) db.add(ledger, tenantId, { staffId, rewardId });
   },
-  beforeDelete: ({ rewardId }, { db }) => {
+  beforeDelete: (_, call) => ensureRight(call, 'PointReward'),
+  afterDelete: ({ rewardId }, { db }) => {
     for (const line of db.rows(ledger).filter((row) => row.rewardId === rewardId)) db.remove(ledger, line);
   },
 });
@@ -42,9 +48,9 @@ const goodsKind = records('/biz/point/exchange/config', goods, {
   noun: '商品',
   numbers: ['exchangePointValue', 'exchangeGoodsSort'],
   sort: 'exchangeGoodsSort',
-  beforeSave: ({ exchangeGoodsName, exchangePointValue }) => {
-    ensure(!isEmpty(exchangeGoodsName), '请输入商品名称');
-    ensure(!isEmpty(exchangePointValue), '请输入需要兑换的积分');
+  beforeSave: (item) => {
+    ensureFilled(item, { exchangeGoodsName: '请输入商品名称', exchangePointValue: '请输入需要兑换的积分' });
+    countOf(item.exchangePointValue, '所需积分');
   },
 });
 

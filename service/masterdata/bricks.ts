@@ -1,7 +1,8 @@
 import { exact } from '../../src/common/numbers';
 import type { BrickTypeDTO } from '../../src/common/records';
 import type { BrickSeriesDTO } from '../../src/pages/masterdata/records';
-import { ensure, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, type Call, type Routes } from '../core/call';
+import { ensureCounts } from '../core/numbers';
 import { allRows, pdf, table } from '../core/pdf';
 import { ownRecord, ownRows, records, unique } from '../core/records';
 import { orders } from '../orders/tables';
@@ -47,6 +48,11 @@ const brickTypeKind = records('/biz/brick/series/type', brickTypes, {
     ownRecord(brickSeries, type.seriesId, call, '请从产品进入后新增型号');
     const rivals = others.filter(({ seriesId }) => seriesId === type.seriesId);
     unique<BrickTypeDTO>('brickTypeName', '该产品已有相同的型号')(type, rivals);
+    ensureCounts(type, { standardWeight: '单重' });
+    const { body } = call;
+    if (!('checkInAmount' in body || 'checkOutAmount' in body)) return;
+    ensureFilled(body, { checkInAmount: '请输入入库总数', checkOutAmount: '请输入出库总数' });
+    ensureCounts(body, { checkInAmount: '入库总数', checkOutAmount: '出库总数' });
   },
   afterSave: ({ brickTypeId }, call) => correctTotals(brickTypeId, call),
   beforeDelete: ({ brickTypeId }, { db }) => {
@@ -82,16 +88,23 @@ const causeKind = records('/biz/ungraded/cause', causes, {
   filters: ['causeType'],
   sort: 'causeSort',
   nullKeeps: true,
+  beforeSave: (cause) => {
+    ensureFilled(cause, { causeTitle: '请输入废品原因标题' });
+    ensure(cause.causeType === 'P' || cause.causeType === 'D', '废品原因类型不正确');
+  },
 });
 
 const positionKind = records('/biz/order/position', positions, {
   noun: '部位',
   numbers: ['positionSort'],
+  search: ['positionName'],
   sort: 'positionSort',
   nullKeeps: true,
   beforeSave: unique('positionName', '该部位名称已存在'),
-  beforeDelete: ({ positionId }, { db }) =>
-    ensure(!db.rows(orders).some((order) => order.positionId === positionId), '已有订单使用该部位，不能删除'),
+  beforeDelete: ({ positionId }, { db }) => {
+    ensure(!db.rows(orders).some((order) => order.positionId === positionId), '已有订单使用该部位，不能删除');
+    ensure(!isInStock(db, { positionId }), '该部位已有预砌记录，不能删除');
+  },
 });
 
 export const brickRoutes: Routes = {

@@ -1,5 +1,5 @@
 import { equipmentStates } from '../../src/pages/masterdata/records';
-import { ensure, isEmpty, same } from '../core/call';
+import { ensure, ensureFilled, isEmpty, same } from '../core/call';
 import { ownRecord, records } from '../core/records';
 import { labelOf } from '../core/words';
 import { departments } from '../organisation/tables';
@@ -19,7 +19,10 @@ export const equipmentKind = records('/biz/equipment', equipment, {
     const latest = db.rows(inspections).findLast((record) => record.equipmentId === equipmentId);
     return { equipmentStateName: labelOf(equipmentStates, latest?.equipmentState ?? '0AA') };
   },
-  beforeSave: (one, _, call) => ownRecord(departments, one.departmentId, call, '请从部门进入后新增设备'),
+  beforeSave: (one, _, call) => {
+    ownRecord(departments, one.departmentId, call, '请从部门进入后新增设备');
+    ensureFilled(one, { equipmentName: '请输入设备名称' });
+  },
   beforeDelete: ({ equipmentId }, { db }) => {
     for (const record of db.rows(inspections).filter((row) => row.equipmentId === equipmentId)) {
       db.remove(inspections, record);

@@ -26,9 +26,11 @@ const kilnCarKind = records('/biz/kiln/car', kilnCars, {
     kilnCarStateName: carStates[car.kilnCarState],
     ...firingFacts(db, car),
   }),
-  beforeSave: (car, others, call) => {
+  beforeSave: (car, others, call, replaced) => {
     car.kilnCarState ??= 'F';
-    ensure(car.kilnCarState in carStates, '窑车状态不正确');
+    // Only its own records load a car and bring it into the kiln.
+    const isByHand = car.kilnCarState === 'F' || car.kilnCarState === 'B';
+    ensure(isByHand || car.kilnCarState === replaced?.kilnCarState, '窑车状态不正确');
     ensureNumber(car, others, 'kilnCarName', call);
   },
   beforeDelete: ({ kilnCarState }) => ensure(!'RW'.includes(kilnCarState), '窑车上还有产品，不能删除'),

@@ -1,4 +1,4 @@
-import { ensure, isEmpty, same } from '../core/call';
+import { ensure, ensureFilled, isEmpty, same } from '../core/call';
 import type { Table } from '../core/db';
 import { ownRecord, records } from '../core/records';
 import { classifies, materialMovements, plainMovements, purchases } from './tables';
@@ -19,10 +19,10 @@ export const classifyKind = records('/biz/material/classify', classifies, {
     // What a record is stays as it was first saved.
     if (replaced)
       Object.assign(classify, { classifyType: replaced.classifyType, parentClassifyId: replaced.parentClassifyId });
+    ensureFilled(classify, { classifyName: '名称不能为空' });
     const { classifyType, classifyName, parentClassifyId } = classify;
     ensure(classifyType !== 'B', '原料大类不能修改');
     ensure(isEmpty(classifyType) || classifyType! in flatTypes, '原料类型不正确');
-    ensure(!isEmpty(classifyName), '名称不能为空');
     if (!isEmpty(parentClassifyId)) {
       const parent = ownRecord(classifies, parentClassifyId, call, '该原料类别不存在');
       ensure(isEmpty(parent.parentClassifyId) && isEmpty(parent.classifyType), '该原料类别不存在');

@@ -1,8 +1,8 @@
 import { exact } from '../../src/common/numbers';
 import type { NaturalGasFlowDTO } from '../../src/pages/materials/records';
-import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Stored } from '../core/db';
-import { countOf, sum } from '../core/numbers';
+import { ensureCounts, sum } from '../core/numbers';
 import { allRows, pdf, table } from '../core/pdf';
 import { ownRecord, ownRows, records } from '../core/records';
 import { shifts, staff, workshops } from '../organisation/tables';
@@ -58,18 +58,17 @@ const gasFlowKind = records('/biz/natural/gas/flow', gasFlows, {
   },
   beforeSave: (flow, _, call, replaced) => {
     if (replaced) flow.flowType = replaced.flowType;
-    ensure(!isEmpty(flow.addTime), '请选择日期');
+    ensureFilled(flow, { addTime: '请选择日期' });
     if (isPurchase(flow)) {
-      ensure(!isEmpty(flow.flowValue), '请输入购进量');
-      countOf(flow.flowValue, '购进量');
-      ensure(!isEmpty(flow.supplier), '请输入供应商');
+      ensureFilled(flow, { flowValue: '请输入购进量', supplier: '请输入供应商' });
+      ensureCounts(flow, { flowValue: '购进量' });
       flow.operator = call.user.userName;
       return;
     }
     flow.flowType = null;
     ownRecord(workshops, flow.productionLineId, call, '请选择窑道');
-    ensure(!isEmpty(flow.flowStartValue), '请填写接班数字');
-    ensure(!isEmpty(flow.flowEndValue), '请填写交班数字');
+    ensureFilled(flow, { flowStartValue: '请填写接班数字', flowEndValue: '请填写交班数字' });
+    ensureCounts(flow, { flowStartValue: '接班数字', flowEndValue: '交班数字' });
     // What was deleted since keeps its name on the reading.
     if (!same(flow.shiftId, replaced?.shiftId)) {
       const shift = isEmpty(flow.shiftId) ? undefined : ownRecord(shifts, flow.shiftId, call, '该班次不存在');

@@ -2,11 +2,12 @@ import settings from '../../settings.json';
 import { exact } from '../../src/common/numbers';
 import type { MaterialInventoryDTO } from '../../src/pages/materials/records';
 import type { OrderDTO } from '../../src/pages/orders/records';
+import { recentOrderWindow } from '../../src/pages/production/recentOrderWindow';
 import { auditedRecords, type Audit } from '../audits/audited';
 import { customers } from '../contracts/tables';
-import { ensure, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
 import type { Db, Stored } from '../core/db';
-import { countOf } from '../core/numbers';
+import { ensureCounts } from '../core/numbers';
 import { ownRecord, ownRows, page } from '../core/records';
 import { brickSeries, brickTypes } from '../masterdata/tables';
 import { isAsked } from '../orders/facts';
@@ -30,11 +31,6 @@ function ensureMaterial(classifyId: number, call: Call) {
   ensure(!isEmpty(material.parentClassifyId), '请选择原料名称');
 }
 
-function ensureWeight(weight: number | string) {
-  ensure(!isEmpty(weight), '请输入重量');
-  countOf(weight, '重量');
-}
-
 const ofMaterial = {
   submitter: ['operatorId', 'operator'],
   auditor: ['currentAuditUserId', 'currentAuditUserName'],
@@ -50,18 +46,19 @@ const purchaseKind = auditedRecords(
     numbers: ['classifyId', 'amount', 'budget'],
     readOnly: ['unitPrice', 'summation'],
     shown: ({ classifyId }, { db }) => materialNames(db, classifyId),
-    beforeSave: ({ classifyId, amount }, _, call) => {
-      ensureMaterial(classifyId, call);
-      ensureWeight(amount);
+    beforeSave: (purchase, _, call) => {
+      ensureMaterial(purchase.classifyId, call);
+      ensureFilled(purchase, { amount: '请输入重量' });
+      ensureCounts(purchase, { amount: '重量', budget: '预算' });
     },
   },
 );
 
-/** The workshop whose products take this type of material, where the tenant's outbounds tell it. */
-const workshopOf = (tenantId: number, materialType: string | null) => {
-  const workshops: { [tenantId: string]: { [materialType: string]: number } } = settings.materialWorkshops;
-  return workshops[tenantId]?.[materialType ?? ''] ?? null;
-};
+/** The workshops whose products take each type of material, where the tenant's outbounds tell it. */
+function workshopsOf({ tenantId }: Call) {
+  const workshops: { [tenantId: string]: { [materialType: string]: number } | undefined } = settings.materialWorkshops;
+  return workshops[tenantId];
+}
 
 /** The orders whose products take material, the newest first, each with its series. */
 function ordersOnOffer(call: Call, filters: Body) {
@@ -115,17 +112,23 @@ const materialMovementKind = auditedRecords('/biz/material/inventory', materialM
   },
   beforeSave: (movement, _, call, replaced) => {
     ensureMaterial(movement.classifyId, call);
-    ensureWeight(movement.weight);
+    ensureFilled(movement, { weight: '请输入重量' });
+    ensureCounts(movement, { weight: '重量' });
     // An outbound stays with the order that it was entered for, and with its type once it has one.
     if (replaced) {
       const materialType = replaced.materialType ?? movement.materialType;
-      return Object.assign(movement, { io: replaced.io, seriesId: replaced.seriesId, materialType });
+      Object.assign(movement, { io: replaced.io, seriesId: replaced.seriesId, materialType });
     }
-    ensure(movement.io === 'I' || movement.io === 'O', '出入库类型不正确');
-    if (movement.io === 'I') return;
-    const { seriesId, materialType } = movement;
-    const productionLineId = workshopOf(call.tenantId, materialType);
-    const order = ordersOnOffer(call, { productionLineId }).find((one) => same(one.seriesId, seriesId));
+    const { io, seriesId, materialType } = movement;
+    ensure(io === 'I' || io === 'O', '出入库类型不正确');
+    if (io === 'I') return;
+    const workshops = workshopsOf(call);
+    ensure(!workshops || !isEmpty(materialType), '请选择用料类型');
+    if (replaced) return;
+    const productionLineId = workshops?.[materialType ?? ''] ?? null;
+    // Shaped bricks take their material while their order is new.
+    const times = materialType === 'Y' && recentOrderWindow();
+    const order = ordersOnOffer(call, { productionLineId, ...times }).find((one) => same(one.seriesId, seriesId));
     ensure(order, '没有需求产品,不能出库');
     movement.orderId = order.orderId;
   },

@@ -1,5 +1,5 @@
-import { ensure, isEmpty, type Routes } from '../core/call';
-import { countOf } from '../core/numbers';
+import { ensure, ensureFilled, type Routes } from '../core/call';
+import { ensureCounts } from '../core/numbers';
 import { records } from '../core/records';
 import { flatTypes } from './classifies';
 import { classifies, plainMovements } from './tables';
@@ -13,9 +13,9 @@ const kinds = plainMovements.map(({ path, type, table }) =>
       const found = db.find(classifies, movement.classifyId);
       const isOffered = found?.classifyType === type && (type === 'B' || found.tenantId === tenantId);
       ensure(isOffered, `请勾选${flatTypes[type]}`);
-      ensure(!isEmpty(movement.amount), '请输入数量');
-      countOf(movement.amount, '数量');
-      ensure(path !== '/biz/material/storage' || !isEmpty(movement.supplier), '请输入供应商');
+      const isBought = path === '/biz/material/storage';
+      ensureFilled(movement, { amount: '请输入数量', ...(isBought && { supplier: '请输入供应商' }) });
+      ensureCounts(movement, { amount: '数量', actualCast: '费用' });
       movement.operator = user.userName;
     },
   }),

@@ -4,7 +4,7 @@ import { isEmpty, type Call } from '../core/call';
 import type { Db, Stored } from '../core/db';
 import { brickSeries, brickTypes, positions } from '../masterdata/tables';
 import { enterprises, tenants } from '../organisation/tables';
-import { bricksOf, madeFor, stages } from './stages';
+import { bricksOf, lastChangeOf, madeFor, stages } from './stages';
 
 /** The states of an order; those from "C" on are the stages of production. */
 const states: Record<string, string> = {
@@ -46,22 +46,21 @@ export function orderFacts(order: OrderDTO, db: Db) {
 const listOf = (value: unknown) => (Array.isArray(value) ? value : isEmpty(value) ? [] : [value]);
 
 /** When anything last happened to an order. */
-function lastChange(order: Stored<OrderDTO>, db: Db) {
-  const made = stages.flatMap((stage) => madeFor(db, order, stage)).map(({ gmtCreated }) => gmtCreated);
-  return new Date([order.gmtModified ?? order.gmtCreated, ...made].sort().at(-1)!).getTime();
-}
+const lastChange = (order: Stored<OrderDTO>, db: Db) =>
+  new Date(lastChangeOf([order, ...stages.flatMap((stage) => madeFor(db, order, stage))])!).getTime();
 
 /** The bounds of a window of time are the wall clock of UTC+8, whatever zone their texts name. */
 const boundOf = (text: unknown) => new Date(String(text)).getTime() - 8 * 3_600_000;
 
 /** Whether the filters of an order list leave an order. */
-export function isAsked(order: Stored<OrderDTO>, { db, body }: Call) {
+export function isAsked(order: Stored<OrderDTO>, { db, body, tenantId }: Call) {
   const { orderState } = order;
   const excluded = [body.excludeOrderStateList, body.excludeOrderStateListOther, body.excludeOrderState].flatMap(
     listOf,
   );
   if (excluded.includes(orderState)) return false;
-  if (body.semiCheck === 'Y' && !madeFor(db, order, 'C').length) return false;
+  // What is loaded next was formed in the same plant.
+  if (body.semiCheck === 'Y' && !madeFor(db, order, 'C').some((made) => made.tenantId === tenantId)) return false;
   if (body.encastage === 'Y' && !madeFor(db, order, 'D').length) return false;
   if (isEmpty(body.qryStartTime) && isEmpty(body.qryEndTime)) return true;
   const changed = lastChange(order, db);
@@ -84,7 +83,7 @@ export function steps(order: Stored<OrderDTO>, db: Db): OrderStateRecordDTO[] {
     const rows = madeFor(db, order, stage);
     // What is stored is counted in the unit it is sold by.
     const ordinal = stage === 'F' ? 6 : 2 + i;
-    return rows.length ? step(states[stage], ordinal, bricksOf(rows), rows[0].gmtCreated, rows.at(-1)!.gmtCreated) : [];
+    return rows.length ? step(states[stage], ordinal, bricksOf(rows), rows[0].gmtCreated, lastChangeOf(rows)) : [];
   });
   return [
     step('订单录入', 0, Number(order.brickAmount), order.gmtCreated),

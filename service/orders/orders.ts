@@ -1,10 +1,10 @@
 import { randomBytes } from 'node:crypto';
 import type { OrderDTO } from '../../src/pages/orders/records';
-import { ownSale } from '../contracts/facts';
-import { ensure, isEmpty, type Call, type Routes } from '../core/call';
+import { saleInForce } from '../contracts/facts';
+import { ensure, ensureFilled, isEmpty, type Call, type Routes } from '../core/call';
 import type { Stored } from '../core/db';
 import { membersOf } from '../core/links';
-import { asNumber } from '../core/numbers';
+import { asNumber, ensureCounts } from '../core/numbers';
 import { page, records, unique } from '../core/records';
 import { timeText } from '../core/time';
 import { brickTypes } from '../masterdata/tables';
@@ -13,7 +13,7 @@ import { outsourcing, workshops } from '../organisation/tables';
 import { isCounted } from '../production/facts';
 import { isInStock, stockOf } from '../stock/facts';
 import { isAsked, orderFacts, steps } from './facts';
-import { bricksOf, isWorkedOn, madeFor, stages } from './stages';
+import { bricksOf, isWorkedOn, lastChangeOf, madeFor, stages } from './stages';
 import { orders } from './tables';
 
 const newCode = () => `DD${timeText().slice(2, 10).replaceAll('-', '')}${randomBytes(4).toString('hex').toUpperCase()}`;
@@ -49,10 +49,11 @@ const orderKind = records('/biz/order', orders, {
   beforeSave: (order, others, call, replaced) => {
     const { db, tenantId } = call;
     if (replaced) ensureOwn(replaced, call);
-    const contract = ownSale(order.contractId, call, '请选择合同');
+    const contract = saleInForce(order.contractId, replaced?.contractId, call, '请选择合同');
     ensure(db.find(brickTypes, order.brickTypeId)?.tenantId === tenantId, '请选择砖型');
     const own = others.filter((other) => (other as Stored<OrderDTO>).tenantId === tenantId);
     unique<OrderDTO>('orderName', '该订单名称已存在')(order, own);
+    ensureCounts(order, { brickAmount: '数量', orderWeight: '重量', contractAmont: '订单金额' });
     order.customerId = contract.partyA;
     order.orderState ??= 'A';
     order.orderCode ??= newCode();
@@ -63,7 +64,7 @@ const orderKind = records('/biz/order', orders, {
     ensure(!hasBegun, '该订单已开始生产，不能删除');
     const takesMaterial = call.db.rows(materialMovements).some(({ orderId }) => orderId === order.orderId);
     ensure(!takesMaterial, '该订单已有原料出库，不能删除');
-    ensure(!isInStock(call.db, { orderId: order.orderId }), '该订单已有出库记录，不能删除');
+    ensure(!isInStock(call.db, { orderId: order.orderId }), '该订单已有出库、预砌或现场记录，不能删除');
   },
 });
 
@@ -91,8 +92,15 @@ function schedule(call: Call) {
   }
   const workshop = db.find(workshops, body.productionLineId);
   ensure(isEmpty(body.productionLineId) || workshop?.tenantId === (producer ?? tenantId), '该车间不属于所选的生产单位');
-  ensure(!isEmpty(body.schedulingProductionTime), '请选择预计生产时间');
-  ensure(!isEmpty(body.schedulingCompletedTime), '请选择预计完成时间');
+  ensureFilled(body, {
+    schedulingProductionTime: '请选择预计生产时间',
+    schedulingCompletedTime: '请选择预计完成时间',
+  });
+  ensureCounts(body, {
+    plannedProductionQuantity: '计划生产数量',
+    theorySingleWeight: '理论单重',
+    theoryTotalWeight: '理论总重',
+  });
   db.change(orders, order, {
     outsourcingTenantId: producer,
     productionLineId: workshop?.productionLineId ?? null,
@@ -115,7 +123,7 @@ function shippedSums(call: Call) {
   return {
     storageOutAmountSum: amount,
     storageOutWeightSum: Math.round(amount * weight) / 1000,
-    gmtModified: rows.at(-1)?.gmtCreated,
+    gmtModified: lastChangeOf(rows),
   };
 }
 

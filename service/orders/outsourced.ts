@@ -3,7 +3,7 @@ import { isEmpty, type Call, type Routes } from '../core/call';
 import { page } from '../core/records';
 import { tenants } from '../organisation/tables';
 import { orderFacts } from './facts';
-import { bricksOf, madeFor, type Made, type Stage } from './stages';
+import { bricksOf, lastChangeOf, madeFor, type Made, type Stage } from './stages';
 import { orders } from './tables';
 
 /** The tenant's orders that other tenants produce, narrowed to a word in their names. */
@@ -70,11 +70,12 @@ function progress(call: Call) {
 function track(call: Call) {
   const { db, body } = call;
   const found = outsourced(call, body.searchOutsourcingTenantName, ['tenantName', 'tenantAbbreviation']);
-  const newest = (order: OrderDTO, stage: Stage) => madeFor(db, order, stage).at(-1)?.gmtCreated;
+  const newest = (order: OrderDTO, stage: Stage) => lastChangeOf(madeFor(db, order, stage));
   return page(found, body, (order): OutSourcingTrackDTO => ({
     orderName: order.orderName,
     outsourcingName: order.unit.tenantName,
-    outsourcingAbbreviation: order.unit.tenantAbbreviation,
+    // The report heads a card with this alone: it must tell which of the unit's orders the card is about.
+    outsourcingAbbreviation: `${order.outsourcingTenantName} ${order.orderName}`,
     semiNewestTime: newest(order, 'C'),
     encastageNewestTime: newest(order, 'D'),
     goodsNewestTime: newest(order, 'F'),

@@ -8,10 +8,13 @@ import { orders } from './tables';
 
 /** What the plant did for an order on one day. */
 export interface Made {
+  /** Whose plant did it: the customer's own, or one that produces for it. */
+  tenantId: number;
   orderId: number;
   productionTime: string;
   amount: number;
   gmtCreated: string;
+  gmtModified?: string;
 }
 
 /** The stages of production, by the order's state that each begins, with the records that tell of them. */
@@ -33,14 +36,24 @@ export const madeFor = (db: Db, { orderId }: Pick<OrderDTO, 'orderId'>, stage: S
 
 export const bricksOf = (made: Pick<Made, 'amount'>[]) => sum(made.map(({ amount }) => amount));
 
-/** The orders' states in their sequence. */
-const sequence = ['A', 'B', ...stages, 'K', '0XX'];
+/** When anything was last added to some records or changed in them; nothing without records. */
+export const lastChangeOf = (made: Pick<Made, 'gmtCreated' | 'gmtModified'>[]) =>
+  made
+    .map(({ gmtCreated, gmtModified }) => gmtModified ?? gmtCreated)
+    .sort()
+    .at(-1);
 
-/** Lets the states of orders follow their records of one stage: on with the first, back when the last is gone. */
+/** The states of planned orders in their sequence. */
+const sequence = ['B', ...stages, 'K', '0XX'];
+
+/**
+ * Lets the states of orders follow their records of one stage: on with the first, back when the last is gone. An order
+ * without a plan waits for it, whatever left the stock for it.
+ */
 export function followStage(db: Db, stage: Stage, orderIds: number[]) {
   for (const orderId of new Set(orderIds)) {
     const order = db.find(orders, orderId);
-    if (!order) continue;
+    if (!order || order.orderState === 'A') continue;
     const isBefore = sequence.indexOf(order.orderState) < sequence.indexOf(stage);
     const hasBegun = madeFor(db, order, stage).length > 0;
     const latest = stages.findLast((one) => madeFor(db, order, one).length > 0) ?? 'B';

@@ -2,8 +2,9 @@ import type { TenantStaffDTO } from '../../src/common/records';
 import type { PortalDepartmentDTO } from '../../src/pages/organisation/records';
 import { accounts } from '../account/tables';
 import { ccUsers } from '../audits/tables';
-import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';
 import { membersOf, saveSelection, unlink } from '../core/links';
+import { countOf } from '../core/numbers';
 import { ownRecord, ownRows, page, records, unique } from '../core/records';
 import { storeKeepers } from '../hospital/tables';
 import { lessons } from '../learning/tables';
@@ -31,7 +32,11 @@ const jobKind = records('/biz/job', jobs, {
   noun: '职位',
   numbers: ['departmentId', 'jobAmount'],
   filters: ['departmentId'],
-  beforeSave: (job, _, call) => ownRecord(departments, job.departmentId, call, '该部门不存在'),
+  beforeSave: (job, _, call) => {
+    ownRecord(departments, job.departmentId, call, '该部门不存在');
+    ensureFilled(job, { jobName: '请输入职位名称', jobAmount: '请输入职位个数', powerLevel: '请选择职位权重' });
+    ensure(Number.isInteger(countOf(job.jobAmount, '职位个数')), '职位个数应为整数');
+  },
   beforeDelete: ({ jobId }, { db }) => unlink(db, holders, 'ownerId', jobId),
 });
 

@@ -1,5 +1,7 @@
+import settings from '../../settings.json';
 import type { JobUserDTO, PortalDepartmentDTO, PortalJobDTO } from '../../src/pages/organisation/records';
 import { accounts } from '../account/tables';
+import { isEmpty, type Call } from '../core/call';
 import type { Db } from '../core/db';
 import type { Link } from '../core/links';
 import type { Line } from '../menus';
@@ -14,6 +16,10 @@ export function linesOf(tenantId: number, db: Db): Line[] {
   const chosen = menuTypes.split(',').flatMap((code) => lines[code] ?? []);
   return tenantId === platform ? ['platform', ...chosen] : chosen;
 }
+
+/** Whether the settings give an option to a call's tenant. */
+export const hasOption = ({ tenantId }: Pick<Call, 'tenantId'>, option: keyof typeof settings.tenantOptions) =>
+  settings.tenantOptions[option].map(String).includes(String(tenantId));
 
 /** The tenant's pictures under these codes, in their order. */
 export const picturesOf = (db: Db, tenantId: number, ...codes: string[]) =>
@@ -50,3 +56,7 @@ export function staffOf(db: Db, departmentId: number) {
     .filter(({ ownerId }) => ids.includes(ownerId))
     .map((link) => holder(link, db));
 }
+
+/** Whether a user holds a job of the department that a list asks for, if it asks for one. */
+export const isOfDepartment = (db: Db, userId: number, departmentId: unknown) =>
+  isEmpty(departmentId) || staffOf(db, Number(departmentId)).some((one) => one.userId === userId);

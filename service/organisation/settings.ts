@@ -1,5 +1,5 @@
 import type { TenantConfigDTO } from '../../src/pages/organisation/records';
-import { ensure, isEmpty, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, type Call, type Routes } from '../core/call';
 import { ownRows, page } from '../core/records';
 import { tenantSettings, type TenantSetting } from './tables';
 
@@ -25,12 +25,13 @@ function find(call: Call) {
   return config;
 }
 
-function given({ paramCode, paramValue, valueType }: Call['body']) {
+function given(body: Call['body']) {
+  const { paramCode, paramValue, valueType } = body;
   ensure(
     kinds.some((kind) => kind.paramCode === paramCode),
     '请选择配置类型',
   );
-  ensure(!isEmpty(paramValue), '请输入配置的值');
+  ensureFilled(body, { paramValue: '请输入配置的值' });
   return { paramCode, paramValue, valueType: valueType === 'image' ? 'image' : 'text' } as Omit<
     TenantSetting,
     'configId'

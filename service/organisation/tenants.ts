@@ -2,16 +2,19 @@ import settings from '../../settings.json';
 import type { EnterpriseDTO, OutsourcingTenantDTO, TenantDTO } from '../../src/pages/organisation/records';
 import { addAccount, removeAccount } from '../account/accounts';
 import { accounts } from '../account/tables';
+import { hiringOf } from '../campus/facts';
+import { positions, studentLinks } from '../campus/tables';
 import { contracts } from '../contracts/tables';
-import { ensure, ensureRight, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, ensureRight, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
 import type { Db, Stored } from '../core/db';
 import { membersOf, saveSelection, unlink } from '../core/links';
-import { asNumber } from '../core/numbers';
+import { asNumber, countOf } from '../core/numbers';
 import { protect } from '../core/password';
 import { ownRecord, page, records, unique } from '../core/records';
 import { timeText } from '../core/time';
 import { menusOf } from '../menus';
 import { orders } from '../orders/tables';
+import { isInStock } from '../stock/facts';
 import { linesOf } from './facts';
 import { enterprises, grants, orgs, outsourcing, roles, tenants, type Tenant } from './tables';
 
@@ -33,18 +36,28 @@ function withAdministrator(tenant: Stored<Tenant>, db: Db): TenantDTO {
   return { ...tenant, orgName: org?.orgName, userCode: admin?.userCode, userPwd: UNCHANGED };
 }
 
+const required = {
+  tenantName: '请输入租户名称',
+  tenantContact: '请输入联系人',
+  tenantTel: '请输入联系电话',
+  userCode: '请输入用户名',
+  userPwd: '请输入密码',
+  editDeleteTimeLimit: '请输入按钮时效',
+  menuTypes: '请选择平台菜单',
+};
+
 /** A form's fields as the record keeps them. */
 function given(body: Body): Partial<Tenant> {
   const { operateTenantId, tenantId, userId, userCode, userPwd, orgName, ...facts } = body;
-  for (const key of ['tenantName', 'tenantContact', 'tenantTel', 'userCode', 'menuTypes']) {
-    ensure(!isEmpty(body[key]), '请填写完整的租户信息');
-  }
+  ensureFilled(body, required);
+  ensure(String(body.tenantAbbreviation ?? '').length <= 6, '租户简称不可超过6位');
   const hours = Number(body.editDeleteTimeLimit);
   ensure(Number.isInteger(hours) && hours >= 0, '按钮时效应为整数小时');
   const days = isEmpty(body.passwordEffectDuration) ? null : Number(body.passwordEffectDuration);
   ensure(days === null || days > 0, '密码有效时长应为大于 0 的天数');
   const orgId = isEmpty(body.orgId) ? null : Number(body.orgId);
   const adjustFactor = asNumber(body.adjustFactor);
+  countOf(adjustFactor, '调节系数');
   return { ...facts, orgId, adjustFactor, editDeleteTimeLimit: hours, passwordEffectDuration: days };
 }
 
@@ -57,7 +70,7 @@ function addAdministrator(db: Db, tenant: Stored<Tenant>, { userCode, userPwd }:
   const role = { roleName: '管理员', roleSort: 1, enterpriseId: null, welcomePage: 'Home' };
   const { roleId } = db.add(roles, tenantId, role);
   for (const memberId of menuIdsOf(tenantId, db)) db.add(grants, tenantId, { ownerId: roleId, memberId });
-  const password = isEmpty(userPwd) || userPwd === UNCHANGED ? settings.defaultTenantAdminPwd : String(userPwd);
+  const password = userPwd === UNCHANGED ? settings.defaultTenantAdminPwd : String(userPwd);
   const account = { userCode: String(userCode), userName: tenantContact, userNbr: tenantTel, roleId };
   tenant.userId = addAccount(db, tenantId, account, password).userId;
 }
@@ -101,7 +114,7 @@ function modifyTenant(call: Call) {
   if (!admin) addAdministrator(db, tenant, body);
   else {
     admin.userCode = String(body.userCode);
-    if (!isEmpty(body.userPwd) && body.userPwd !== UNCHANGED) {
+    if (body.userPwd !== UNCHANGED) {
       Object.assign(admin, {
         password: protect(String(body.userPwd)),
         passwordTime: timeText(),
@@ -168,8 +181,13 @@ const enterpriseKind = records('/biz/enterprise', enterprises, {
   byName: ['getEnterpriseByName', 'enterpriseName'],
   matches: ({ enterpriseName }, { body }) => enterpriseName.includes(String(body.searchEnterprise ?? '')),
   shown: ({ roleId }, { db }) => ({ roleName: db.find(roles, roleId)?.roleName }),
-  beforeSave: (enterprise, others, call) => {
-    if (!isEmpty(enterprise.roleId)) ownRecord(roles, enterprise.roleId, call, '该角色不存在');
+  beforeSave: (enterprise, others, call, replaced) => {
+    // Recruiters log in with the role of their enterprise.
+    if (!isEmpty(enterprise.roleId) && !same(enterprise.roleId, replaced?.roleId)) {
+      ensureRight(call, 'PortalEnterpriseList');
+      ownRecord(roles, enterprise.roleId, call, '该角色不存在');
+      ensure(!same(enterprise.roleId, call.user.roleId), '不能选择自己的角色');
+    }
     unique<EnterpriseDTO>('enterpriseName', '该企业名称已存在')(enterprise, others);
   },
   beforeDelete: ({ enterpriseId }, { db }) => {
@@ -178,6 +196,16 @@ const enterpriseKind = records('/biz/enterprise', enterprises, {
       .rows(contracts)
       .some((contract) => (contract.contractType === 'E' ? contract.partyA : contract.partyB) === enterpriseId);
     ensure(!isParty, '该企业已有合同，不能删除');
+    ensure(!isInStock(db, { enterpriseId }), '该企业已有出库记录，不能删除');
+    const isHiring = [accounts, positions].some((table) =>
+      db.rows<{ enterpriseId: number }>(table as never).some((row) => row.enterpriseId === enterpriseId),
+    );
+    ensure(!isHiring, '该企业还有招聘专员或招聘岗位，不能删除');
+  },
+  afterDelete: ({ enterpriseId }, { db }) => {
+    for (const link of db.rows(studentLinks).filter((row) => row.enterpriseId === enterpriseId)) {
+      db.remove(studentLinks, link);
+    }
   },
 });
 
@@ -204,4 +232,8 @@ export const tenantRoutes: Routes = {
     ),
   ...orgKind.routes,
   ...enterpriseKind.routes,
+  'POST /biz/enterprise/get': (call) => {
+    const enterprise = enterpriseKind.get(call);
+    return { ...enterprise, ...hiringOf(call.db, enterprise.enterpriseId) };
+  },
 };

@@ -1,9 +1,12 @@
 import type { ProductionLineDTO } from '../../src/common/records';
 import type { WorkingShiftDTO, WorkingShiftTypeDTO } from '../../src/pages/organisation/records';
-import { ensure, isEmpty, type Call, type Routes } from '../core/call';
+import { findStaff, followStudent } from '../account/accounts';
+import { accounts } from '../account/tables';
+import { resumes } from '../campus/tables';
+import { ensure, ensureFilled, isEmpty, type Call, type Routes } from '../core/call';
 import { membersOf, saveSelection, unlink } from '../core/links';
 import { ownRecord, ownRows, page, records, unique } from '../core/records';
-import { pointsOf } from '../learning/ledger';
+import { ledgerOf, pointsOf } from '../learning/ledger';
 import { carsOf, machinesOf } from '../masterdata/facts';
 import { kilnCars, machines } from '../masterdata/tables';
 import { gasFlows } from '../materials/tables';
@@ -26,7 +29,6 @@ function contentOf({ productionLineId }: ProductionLineDTO, { db, body }: Call) 
 
 const workshopKind = records('/biz/production/line', workshops, {
   noun: '车间',
-  matches: ({ kilnRoadName }, { body }) => body.qryRoad !== 'Y' || !isEmpty(kilnRoadName),
   shown: contentOf,
   beforeSave: unique('productionLineName', '该车间名称已存在'),
   beforeDelete: ({ productionLineId }, { db }) => {
@@ -55,6 +57,10 @@ const shiftKind = records('/biz/working/shift', shifts, {
   }),
   beforeSave: (shift, others, call) => {
     ownRecord(workshops, shift.productionLineId, call, '请选择生产车间');
+    ensure(
+      shiftTypes.some(({ shiftType }) => shiftType === shift.shiftType),
+      '请填写所属部门',
+    );
     const rivals = others.filter(
       ({ productionLineId, shiftType }) => productionLineId === shift.productionLineId && shiftType === shift.shiftType,
     );
@@ -75,7 +81,22 @@ const staffKind = records('/biz/portal/staff', staff, {
     };
   },
   readOnly: ['pointTotalValue'],
-  beforeDelete: ({ staffId }, { db }) => unlink(db, crews, 'memberId', staffId),
+  beforeSave: (member, _, { db }, replaced) => {
+    ensureFilled(member, { staffName: '请填写员工姓名' });
+    ensure(member.staffSex === 'M' || member.staffSex === 'L', '请选择员工性别');
+    if (replaced) followStudent(db, replaced, member);
+  },
+  afterSave: ({ tenantId }, { db }) => {
+    for (const account of db.rows(accounts).filter((row) => row.tenantId === tenantId)) findStaff(db, account);
+  },
+  beforeDelete: ({ staffId }, { db }) => {
+    ensure(!db.find(resumes, staffId), '该员工是学生，请在学生管理中删除');
+    ensure(!ledgerOf(db, staffId).length, '该员工已有积分记录，不能删除');
+  },
+  afterDelete: ({ staffId }, { db }) => {
+    unlink(db, crews, 'memberId', staffId);
+    for (const account of db.rows(accounts).filter((row) => row.staffId === staffId)) account.staffId = null;
+  },
 });
 
 function listCrew(call: Call) {

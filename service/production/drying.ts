@@ -1,8 +1,8 @@
 import type { UngradedCauseDTO } from '../../src/pages/masterdata/records';
 import type { ProductCheckDTO, WasteDetailDTO } from '../../src/pages/production/records';
-import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Db } from '../core/db';
-import { countOf } from '../core/numbers';
+import { countOf, ensureCounts } from '../core/numbers';
 import { allRows, pdf, table } from '../core/pdf';
 import { ownRecord, records, savedByAdd, unique } from '../core/records';
 import { causes } from '../masterdata/tables';
@@ -53,8 +53,8 @@ const dryingRecordKind = records('/biz/dry/hole/record', dryingRecords, {
     ensure(['I', 'O'].includes(record.recordType), '记录类型不正确');
     if (replaced) record.orderId = replaced.orderId;
     else orderAtWork(record.orderId, call);
-    ensure(!isEmpty(record.qualityGoodsNumber), '请输入正品数量');
-    countOf(record.qualityGoodsNumber, '正品数量');
+    ensureFilled(record, { qualityGoodsNumber: '请输入正品数量' });
+    ensureCounts(record, { qualityGoodsNumber: '正品数量' });
     if (record.recordType === 'O') record.dryHoleId = null;
     else if (!same(record.dryHoleId, replaced?.dryHoleId)) {
       record.dryHoleName = ownRecord(tunnels, record.dryHoleId, call, '请选择干燥洞').dryHoleName;
@@ -93,23 +93,22 @@ const productCheckKind = records('/biz/product/check', productChecks, {
   beforeSave: (check, _, call, replaced) => {
     if (replaced) check.orderId = replaced.orderId;
     else orderAtWork(check.orderId, call);
+    ensureFilled(check, { checkTime: '请选择检选日期' });
     const good = countOf(check.goodsNumber, '正品数量');
-    countOf(check.temperingNumber, '回火数量');
-    countOf(check.secondLevelNumber, '二级品数量');
-    countOf(check.pieceWeight, '单重');
+    ensureCounts(check, { temperingNumber: '回火数量', secondLevelNumber: '二级品数量', pieceWeight: '单重' });
     check.userId = call.user.userId;
     const before = replaced?.spProductCheckWasteDetailDTOList;
     check.spProductCheckWasteDetailDTOList = wasteOf(check.spProductCheckWasteDetailDTOList, before, 'P', call);
-    ensureEnough(call.db, check.orderId, { good: good - Number(replaced?.goodsNumber ?? 0) });
+    ensureEnough(call, check.orderId, { good: good - Number(replaced?.goodsNumber ?? 0) });
   },
 });
 
 /** Whether an order's loaded bricks cover so many good ones, those of the edited record left out. */
 function compareEncastage(call: Call) {
-  const { db, body } = call;
+  const { body } = call;
   const before = isEmpty(body.checkId) ? undefined : ownRecord(productChecks, body.checkId, call, '该检选记录不存在');
   const orderId = before?.orderId ?? orderAtWork(body.orderId, call).orderId;
-  ensureEnough(db, orderId, { good: countOf(body.goodsAmount, '正品数量') - Number(before?.goodsNumber ?? 0) });
+  ensureEnough(call, orderId, { good: countOf(body.goodsAmount, '正品数量') - Number(before?.goodsNumber ?? 0) });
   return true;
 }
 

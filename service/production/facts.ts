@@ -4,22 +4,25 @@ import type { Made } from '../orders/stages';
 import { checks, dryingRecords, loadings, productChecks, pushes } from './tables';
 
 export const bricksFormed = (db: Db): Made[] =>
-  db.rows(checks).map(({ orderId, productionTime, brickAmount, gmtCreated }) => ({
+  db.rows(checks).map(({ tenantId, orderId, productionTime, brickAmount, gmtCreated, gmtModified }) => ({
+    tenantId,
     orderId,
     productionTime,
     amount: Number(brickAmount),
     gmtCreated,
+    gmtModified,
   }));
 
 export const loadingLines = (db: Db) =>
   db
     .rows(loadings)
-    .flatMap(({ encastageId, encastageTime, gmtCreated, spEncastageDetailDTOList }) =>
-      spEncastageDetailDTOList.map((line) => ({ ...line, encastageId, encastageTime, gmtCreated })),
+    .flatMap(({ tenantId, encastageId, encastageTime, gmtCreated, spEncastageDetailDTOList }) =>
+      spEncastageDetailDTOList.map((line) => ({ ...line, tenantId, encastageId, encastageTime, gmtCreated })),
     );
 
 export const bricksLoaded = (db: Db): Made[] =>
-  loadingLines(db).map(({ orderId, encastageTime, brickAmount, gmtCreated }) => ({
+  loadingLines(db).map(({ tenantId, orderId, encastageTime, brickAmount, gmtCreated }) => ({
+    tenantId,
     orderId,
     productionTime: encastageTime,
     amount: Number(brickAmount),
@@ -27,8 +30,9 @@ export const bricksLoaded = (db: Db): Made[] =>
   }));
 
 export const bricksFired = (db: Db): Made[] =>
-  db.rows(pushes).flatMap(({ encastageId, gmtCreated }) =>
+  db.rows(pushes).flatMap(({ tenantId, encastageId, gmtCreated }) =>
     (db.find(loadings, encastageId)?.spEncastageDetailDTOList ?? []).map(({ orderId, brickAmount }) => ({
+      tenantId,
       orderId,
       productionTime: gmtCreated.slice(0, 10),
       amount: Number(brickAmount),
@@ -36,11 +40,11 @@ export const bricksFired = (db: Db): Made[] =>
     })),
   );
 
-/** The good bricks of an order. */
-export const bricksSorted = (db: Db, orderId: number) =>
+/** The good bricks of an order in one plant. */
+export const bricksSorted = (db: Db, { tenantId, orderId }: Pick<Made, 'tenantId' | 'orderId'>) =>
   db
     .rows(productChecks)
-    .filter((check) => check.orderId === orderId)
+    .filter((check) => check.orderId === orderId && check.tenantId === tenantId)
     .map(({ goodsNumber }) => ({ amount: Number(goodsNumber ?? 0) }));
 
 /** Whether bricks of an order were counted in drying or sorting. */

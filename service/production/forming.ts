@@ -1,12 +1,13 @@
 import type { SemiFinishedCheckDTO } from '../../src/pages/production/records';
-import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Db } from '../core/db';
-import { countOf } from '../core/numbers';
+import { countOf, ensureCounts } from '../core/numbers';
 import { allRows, pdf, table } from '../core/pdf';
 import { ownRecord, records } from '../core/records';
 import { machines } from '../masterdata/tables';
 import { followStage, orderAtWork } from '../orders/stages';
 import { orders } from '../orders/tables';
+import { hasOption } from '../organisation/facts';
 import { shifts, staff } from '../organisation/tables';
 import { ensureEnough } from './enough';
 import { totalUpTo } from './facts';
@@ -41,8 +42,18 @@ const checkKind = records('/biz/semi/finished/check', checks, {
   beforeSave: (check, _, call, replaced) => {
     const { db } = call;
     const order = replaced ? db.find(orders, replaced.orderId)! : orderAtWork(check.orderId, call);
-    Object.assign(check, { orderId: order.orderId, brickTypeId: order.brickTypeId, checkState: '0AA' });
-    ensure(!isEmpty(check.brickAmount), '请输入数量');
+    Object.assign(check, {
+      orderId: order.orderId,
+      brickTypeId: order.brickTypeId,
+      checkState: '0AA',
+      inspector: call.user.userName,
+    });
+    ensureFilled(check, {
+      brickAmount: '请输入数量',
+      productionTime: '请选择生产时间',
+      ...(hasOption(call, 'requireUnitWeight') && { unitWeight: '请输入单重' }),
+    });
+    ensureCounts(check, { unitWeight: '单重', wasteNumber: '废品数' });
     const formedBricks = countOf(check.brickAmount, '数量') - Number(replaced?.brickAmount ?? 0);
     // What was deleted since keeps its name on the record.
     if (!same(check.machineId, replaced?.machineId)) {
@@ -56,10 +67,10 @@ const checkKind = records('/biz/semi/finished/check', checks, {
       check.shiftName = shiftName;
     }
     check.staffNameList = namesOf(check.staffIds, replaced, call);
-    ensureEnough(db, order.orderId, { formed: formedBricks });
+    ensureEnough(call, order.orderId, { formed: formedBricks });
   },
   afterSave: ({ orderId }, { db }) => followStage(db, 'C', [orderId]),
-  beforeDelete: ({ orderId, brickAmount }, { db }) => ensureEnough(db, orderId, { formed: -Number(brickAmount) }),
+  beforeDelete: ({ orderId, brickAmount }, call) => ensureEnough(call, orderId, { formed: -Number(brickAmount) }),
   afterDelete: ({ orderId }, { db }) => followStage(db, 'C', [orderId]),
 });
 

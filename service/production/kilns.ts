@@ -1,5 +1,5 @@
 import type { EncastageRecordDTO, WarmAreaDTO, WarmValue } from '../../src/pages/production/records';
-import { ensure, same, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, same, type Call, type Routes } from '../core/call';
 import { countOf } from '../core/numbers';
 import { allRows, facts, pdf, table } from '../core/pdf';
 import { ownRecord, page, records } from '../core/records';
@@ -7,7 +7,7 @@ import { kilnCars } from '../masterdata/tables';
 import { followStage, orderAtWork } from '../orders/stages';
 import { workshops } from '../organisation/tables';
 import { ensureEnough } from './enough';
-import { isOut, loadedLines, loadOf, weightOf } from './loads';
+import { isFired, isOut, loadedLines, loadOf, weightOf } from './loads';
 import { loadings, pushes, unloadings, warmRecords } from './tables';
 
 const ordersOn = ({ spEncastageDetailDTOList }: EncastageRecordDTO) =>
@@ -27,6 +27,7 @@ const loadingKind = records('/biz/encastage/record', loadings, {
     ensure(!replaced, '装窑记录不能修改');
     const car = ownRecord(kilnCars, loading.kilnCarId, call, '请选择窑车');
     ensure(car.kilnCarState === 'F', `窑车${car.kilnCarName}不是空闲状态，不能装窑`);
+    ensureFilled(loading, { encastageTime: '请选择装窑日期' });
     const lines = Array.isArray(loading.spEncastageDetailDTOList) ? loading.spEncastageDetailDTOList : [];
     ensure(lines.length, '装窑至少指定一种砖型');
     const amounts = new Map<number, number>();
@@ -37,7 +38,7 @@ const loadingKind = records('/biz/encastage/record', loadings, {
       amounts.set(orderId, (amounts.get(orderId) ?? 0) + brickAmount);
       return { orderId, brickTypeId, brickAmount };
     });
-    for (const [orderId, amount] of amounts) ensureEnough(db, orderId, { loaded: amount });
+    for (const [orderId, amount] of amounts) ensureEnough(call, orderId, { loaded: amount });
     loading.kilnCarName = car.kilnCarName;
     loading.kilnRoadName = db.find(workshops, car.productionLineId)?.kilnRoadName;
   },
@@ -45,11 +46,10 @@ const loadingKind = records('/biz/encastage/record', loadings, {
     db.change(kilnCars, db.find(kilnCars, loading.kilnCarId)!, { kilnCarState: 'R' });
     followStage(db, 'D', ordersOn(loading));
   },
-  beforeDelete: (loading, { db }) => {
-    const wentIn = db.rows(pushes).some(({ encastageId }) => encastageId === loading.encastageId);
-    ensure(!wentIn, '该窑车已入窑，不能删除');
+  beforeDelete: (loading, call) => {
+    ensure(!isFired(call.db, loading), '该窑车已入窑，不能删除');
     for (const { orderId, brickAmount } of loading.spEncastageDetailDTOList) {
-      ensureEnough(db, orderId, { loaded: -Number(brickAmount) });
+      ensureEnough(call, orderId, { loaded: -Number(brickAmount) });
     }
   },
   afterDelete: (loading, { db }) => {
@@ -59,6 +59,7 @@ const loadingKind = records('/biz/encastage/record', loadings, {
       .some((row) => row.kilnCarId === loading.kilnCarId && row.encastageId > loading.encastageId);
     if (car?.kilnCarState === 'R' && !hasOther) db.change(kilnCars, car, { kilnCarState: 'F' });
     followStage(db, 'D', ordersOn(loading));
+    followStage(db, 'E', ordersOn(loading));
   },
 });
 
@@ -102,11 +103,10 @@ function valuesIn(text: unknown): WarmValue[] {
   } catch {
     values = undefined;
   }
-  ensure(Array.isArray(values) && values.length, '请输入温度');
-  return values.map((value: Partial<WarmValue>) => {
-    const area = warmAreas.find(({ warmAreaId }) => same(warmAreaId, value?.warmAreaId));
-    const warmValue = Number(value?.warmValue);
-    ensure(area && Number.isInteger(warmValue) && warmValue !== 0, '温度值不正确');
+  const entered: Partial<WarmValue>[] = Array.isArray(values) ? values : [];
+  return warmAreas.map((area) => {
+    const warmValue = Number(entered.find((value) => same(value?.warmAreaId, area.warmAreaId))?.warmValue);
+    ensure(Number.isInteger(warmValue) && warmValue > 0, `${area.warmAreaName}，温度值不正确`);
     return { ...area, warmValue };
   });
 }
@@ -127,7 +127,7 @@ const warmRecordKind = records('/biz/warm/record', warmRecords, {
 const unloadingKind = records('/biz/unloaded/kiln/record', unloadings, {
   noun: '卸窑记录',
   numbers: ['kilnCarId'],
-  readOnly: ['kilnCarName'],
+  readOnly: ['kilnCarName', 'encastageId'],
   shown: ({ unloadedKilnId, spUnloadedKilnDetailDTOList }) => ({
     spUnloadedKilnDetailDTOList: spUnloadedKilnDetailDTOList.map((line, place) => ({
       ...line,
@@ -144,6 +144,7 @@ const unloadingKind = records('/biz/unloaded/kiln/record', unloadings, {
     const isItsLoad = lines.every(({ orderId }, place) => same(orderId, entered[place]?.orderId));
     ensure(isItsLoad && entered.length === lines.length, `窑车${car.kilnCarName}的装窑记录已变更，请重新选择窑车`);
     record.kilnCarName = car.kilnCarName;
+    record.encastageId = load.encastageId;
     record.spUnloadedKilnDetailDTOList = lines.map(({ brickTypeId, brickTypeName, orderId, brickAmount }, place) => {
       const wasteAmount = countOf(entered[place].wasteAmount, '废品数');
       ensure(wasteAmount <= Number(brickAmount), '废品数不能大于块数');
@@ -158,7 +159,7 @@ const unloadingKind = records('/biz/unloaded/kiln/record', unloadings, {
 /** Whether so many bricks more of an order can go on a car. */
 function compareChecked(call: Call) {
   const { orderId } = orderAtWork(call.body.orderId, call);
-  ensureEnough(call.db, orderId, { loaded: countOf(call.body.encastageAmount, '砖的数量') });
+  ensureEnough(call, orderId, { loaded: countOf(call.body.encastageAmount, '砖的数量') });
   return true;
 }
 

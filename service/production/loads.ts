@@ -2,10 +2,10 @@ import type { KilnCarDTO } from '../../src/pages/masterdata/records';
 import type { EncastageDetailDTO, EncastageRecordDTO } from '../../src/pages/production/records';
 import type { Db, Stored } from '../core/db';
 import { timeText } from '../core/time';
-import { brickTypes } from '../masterdata/tables';
+import { brickTypes, kilnCars } from '../masterdata/tables';
 import { orders } from '../orders/tables';
 import { loadingLines, totalUpTo } from './facts';
-import { loadings, pushes } from './tables';
+import { loadings, pushes, unloadings } from './tables';
 
 export const loadedLines = (db: Db, loading: EncastageRecordDTO): EncastageDetailDTO[] => {
   const all = loadingLines(db);
@@ -38,6 +38,13 @@ export const weightOf = (db: Db, lines: readonly EncastageDetailDTO[]) =>
 /** What a car carries: its latest loading, until it is free or broken down. */
 export const loadOf = (db: Db, { kilnCarId, kilnCarState }: KilnCarDTO) =>
   'RW'.includes(kilnCarState) ? db.rows(loadings).findLast((loading) => loading.kilnCarId === kilnCarId) : undefined;
+
+/** Whether a load is in the kiln or came out of it; that of a car which was set free by hand meanwhile did neither. */
+export function isFired(db: Db, { encastageId, kilnCarId }: EncastageRecordDTO) {
+  const car = db.find(kilnCars, kilnCarId);
+  const isInKiln = car?.kilnCarState === 'W' && loadOf(db, car)?.encastageId === encastageId;
+  return isInKiln || db.rows(unloadings).some((unloading) => unloading.encastageId === encastageId);
+}
 
 const latestPush = (db: Db, { kilnCarId }: KilnCarDTO) =>
   db.rows(pushes).findLast((push) => push.inKilnCarId === kilnCarId || push.outKilnCarId === kilnCarId);

@@ -15,14 +15,14 @@ import { sampleChecks, sampleLoadings, samplePushes, sampleUnloadings, sampleWar
 export const checks: Table<SemiFinishedCheckDTO> = { id: 'checkId', sample: sampleChecks };
 export const loadings: Table<EncastageRecordDTO> = { id: 'encastageId', sample: sampleLoadings };
 
-type Push = SinteringRecordDTO & {
-  /** What the car that went in carried. */
+interface OfLoad {
+  /** What the car carried that went in, or was unloaded. */
   encastageId: number;
-};
+}
 
-export const pushes: Table<Push> = { id: 'recordId', sample: samplePushes };
+export const pushes: Table<SinteringRecordDTO & OfLoad> = { id: 'recordId', sample: samplePushes };
 export const warmRecords: Table<WarmRecordDTO> = { id: 'warmRecordId', sample: sampleWarmRecords };
-export const unloadings: Table<UnloadedKilnRecordDTO> = { id: 'unloadedKilnId', sample: sampleUnloadings };
+export const unloadings: Table<UnloadedKilnRecordDTO & OfLoad> = { id: 'unloadedKilnId', sample: sampleUnloadings };
 export const tunnels: Table<DryHoleDTO> = { id: 'dryHoleId', sample: sampleTunnels };
 export const dryingRecords: Table<DryHoleRecordDTO> = { id: 'recordId', sample: sampleDryingRecords };
 export const productChecks: Table<ProductCheckDTO> = { id: 'checkId', sample: sampleProductChecks };

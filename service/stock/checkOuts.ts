@@ -1,8 +1,8 @@
 import type { CheckInRecordDTO, ConsigneeDTO, StorageInDTO } from '../../src/pages/stock/records';
 import { customers } from '../contracts/tables';
-import { ensure, type Routes } from '../core/call';
+import { ensure, ensureFilled, type Routes } from '../core/call';
 import type { Stored } from '../core/db';
-import { asNumber } from '../core/numbers';
+import { countOf } from '../core/numbers';
 import { ownRecord, ownRows, page, records } from '../core/records';
 import { brickTypes } from '../masterdata/tables';
 import { orders } from '../orders/tables';
@@ -32,12 +32,18 @@ const checkOutKind = records('/biz/check/out/record', checkOuts, {
       consignees.some(({ consigneeId }) => consigneeId === record.consigneeId),
       '请选择运送人',
     );
+    ensureFilled(record, {
+      checkOutTime: '请选择出库时间',
+      driverName: '请输入驾驶员',
+      driverTel: '请输入联系电话',
+      licensePlate: '请输入车牌',
+    });
     const lines = record.spCheckOutDetailDTOList;
     ensure(Array.isArray(lines) && lines.length, '出库至少出库一个订单');
     record.spCheckOutDetailDTOList = lines.map(({ orderId, orderCheckOutAmount }) => {
       const order = ownRecord(orders, orderId, call, '请选择订单');
       ensure(order.customerId === record.customerId, '该订单不属于所选的客户');
-      return { orderId: order.orderId, orderCheckOutAmount: asNumber(orderCheckOutAmount) ?? 0 };
+      return { orderId: order.orderId, orderCheckOutAmount: countOf(orderCheckOutAmount, '出库数量') };
     });
   },
 });

@@ -1,12 +1,13 @@
 import { exact } from '../../src/common/numbers';
 import type { StorageOutDetailDTO } from '../../src/pages/stock/records';
-import { ensure, isEmpty, same, type Body, type Call } from '../core/call';
+import { ensure, same, type Body, type Call } from '../core/call';
 import type { Db } from '../core/db';
 import { asNumber, sum } from '../core/numbers';
 import { timeText } from '../core/time';
 import { brickSeries, brickTypes } from '../masterdata/tables';
 import type { Made } from '../orders/stages';
 import { orders } from '../orders/tables';
+import { recordsOutside } from '../outsourcing/facts';
 import { checkOuts, corrections, dispatches, locationAreas, locations, storageIns } from './tables';
 
 /** Bricks that came into a location or, below 0, left it. */
@@ -18,6 +19,7 @@ export interface Movement {
   operator: string;
   customerId?: number;
   gmtCreated: string;
+  gmtModified?: string;
 }
 
 /** Every movement of all tenants, the oldest first. */
@@ -29,11 +31,9 @@ export function movements(db: Db): Movement[] {
   }));
   const sent = dispatchLines(db).map(({ dispatch, ...line }) => ({
     ...line,
-    tenantId: dispatch.tenantId,
+    tenantId: line.outsourcingTenantId ?? dispatch.tenantId,
     amount: -Number(line.outAmount),
-    operator: dispatch.operator,
     customerId: dispatch.customerId,
-    gmtCreated: line.gmtCreated ?? dispatch.gmtCreated,
   }));
   return [...arrived, ...sent].sort((a, b) => a.gmtCreated.localeCompare(b.gmtCreated));
 }
@@ -42,41 +42,55 @@ export function movements(db: Db): Movement[] {
 export const cameIn = (rows: Movement[]) => sum(rows.map(({ amount }) => Math.max(0, amount)));
 export const wentOut = (rows: Movement[]) => sum(rows.map(({ amount }) => Math.max(0, -amount)));
 
-/** A line as it is kept; one that was added to a dispatch later has a time of its own. */
-export type DispatchLine = StorageOutDetailDTO & { gmtCreated?: string };
+/** A line as it is kept; one that was added to a dispatch later has a time and a person of its own. */
+export type DispatchLine = StorageOutDetailDTO & { gmtCreated?: string; operator?: string };
 
+/** The lines of all dispatches, the earliest first. */
 const dispatchLines = (db: Db) =>
   db
     .rows(dispatches)
     .flatMap((dispatch) =>
-      ((dispatch.spStorageOutDetailDTOList ?? []) as DispatchLine[]).map((line) => ({ ...line, dispatch })),
-    );
+      ((dispatch.spStorageOutDetailDTOList ?? []) as DispatchLine[]).map((line) => ({
+        ...line,
+        gmtCreated: line.gmtCreated ?? dispatch.gmtCreated,
+        operator: line.operator ?? dispatch.operator,
+        dispatch,
+      })),
+    )
+    .sort((a, b) => a.gmtCreated.localeCompare(b.gmtCreated));
 
 /** What the store took in for each order. */
 export const bricksStored = (db: Db): Made[] =>
   db
     .rows(storageIns)
-    .flatMap(({ orderId, storageInTime, inAmount, gmtCreated }) =>
-      orderId ? { orderId, productionTime: storageInTime, amount: Number(inAmount), gmtCreated } : [],
+    .flatMap(({ orderId, storageInTime, inAmount, ...row }) =>
+      orderId ? { ...row, orderId, productionTime: storageInTime, amount: Number(inAmount) } : [],
     );
 
 /**
- * What left for each order. A line names none: it counts for the orders of its contract with that type, the oldest
- * first, and a surplus for the last.
+ * What left for each order. Lines out of a partner's stock name theirs. A plain one names none: it counts for the orders
+ * of its contract with that type, the oldest first, and a surplus for the last.
  */
 export function bricksShipped(db: Db): Made[] {
   const wanted = new Map(db.rows(orders).map((order) => [order.orderId, Number(order.brickAmount ?? 0)]));
-  return dispatchLines(db).flatMap(({ dispatch: { contractId, checkOutTime, gmtCreated }, brickTypeId, outAmount }) => {
+  const lines = dispatchLines(db);
+  const namedFirst = [...lines.filter((line) => line.orderId), ...lines.filter((line) => !line.orderId)];
+  return namedFirst.flatMap(({ dispatch, outAmount, gmtCreated, ...line }) => {
+    const { tenantId, contractId, checkOutTime } = dispatch;
     const fitting = db
       .rows(orders)
-      .filter((order) => same(order.contractId, contractId) && order.brickTypeId === brickTypeId);
+      .filter((order) =>
+        line.orderId
+          ? order.orderId === line.orderId
+          : same(order.contractId, contractId) && order.brickTypeId === line.brickTypeId,
+      );
     let left = Number(outAmount);
     return fitting.flatMap(({ orderId }, place) => {
       const open = wanted.get(orderId)!;
       const amount = place === fitting.length - 1 ? left : Math.min(left, Math.max(0, open));
       wanted.set(orderId, exact(open - amount));
       left = exact(left - amount);
-      return amount ? { orderId, productionTime: checkOutTime, amount, gmtCreated } : [];
+      return amount ? { tenantId, orderId, productionTime: checkOutTime, amount, gmtCreated } : [];
     });
   });
 }
@@ -94,12 +108,10 @@ export function totalsOf(db: Db, brickTypeId: number) {
 
 /** Keeps by how much typed totals differ from the records. */
 export function correctTotals(brickTypeId: number, { db, body, tenantId }: Call) {
-  const typed = { checkInAmount: asNumber(body.checkInAmount), checkOutAmount: asNumber(body.checkOutAmount) };
-  if (isEmpty(typed.checkInAmount) && isEmpty(typed.checkOutAmount)) return;
+  if (!('checkInAmount' in body)) return;
   const before = db.find(corrections, brickTypeId);
   const now = totalsOf(db, brickTypeId);
-  const corrected = (key: keyof typeof now) =>
-    (before?.[key] ?? 0) + (isEmpty(typed[key]) ? 0 : Number(typed[key]) - now[key]);
+  const corrected = (key: keyof typeof now) => (before?.[key] ?? 0) + Number(body[key]) - now[key];
   if (before) db.remove(corrections, before);
   db.rows(corrections).push({
     brickTypeId,
@@ -115,14 +127,13 @@ export const stockOf = (db: Db, brickTypeId: number) => {
   return exact(checkInAmount - checkOutAmount);
 };
 
-/** Whether the stock's records name a brick type, customer, contract or order. */
-export const isInStock = (
-  db: Db,
-  named: Partial<Pick<Movement, 'brickTypeId' | 'customerId'> & { contractId: number; orderId: number }>,
-) => {
+type Named = 'brickTypeId' | 'customerId' | 'contractId' | 'orderId' | 'positionId' | 'enterpriseId';
+
+/** Whether a record of what came, left or reached a building site names something, which then has to stay. */
+export const isInStock = (db: Db, named: { [Key in Named]?: number }) => {
   const handedOver = db.rows(checkOuts).flatMap((record) => [record, ...(record.spCheckOutDetailDTOList ?? [])]);
-  return [...movements(db), ...db.rows(dispatches), ...handedOver].some((row) =>
-    Object.entries(named).every(([key, id]) => (row as unknown as Body)[key] === id),
+  return [...movements(db), ...db.rows(dispatches), ...handedOver, ...recordsOutside(db)].some((row) =>
+    Object.entries(named).every(([key, id]) => (row as Body)[key] === id),
   );
 };
 
@@ -143,7 +154,7 @@ export function namesOf(db: Db, { brickTypeId, locationId }: { brickTypeId: numb
 
 /** Refuses a change that would leave a location with fewer bricks of a type than none. */
 export function ensureStock(call: Call, changes: Pick<Movement, 'brickTypeId' | 'locationId' | 'amount'>[]) {
-  const all = movements(call.db).filter(({ tenantId }) => tenantId === call.tenantId);
+  const all = movements(call.db);
   for (const { brickTypeId, locationId } of changes) {
     const isHere = (row: Pick<Movement, 'brickTypeId' | 'locationId'>) =>
       row.brickTypeId === brickTypeId && row.locationId === locationId;
@@ -155,9 +166,9 @@ export function ensureStock(call: Call, changes: Pick<Movement, 'brickTypeId' | 
   }
 }
 
-export function quantityOf(value: unknown) {
+export function quantityOf(value: unknown, name = '数量') {
   const amount = Number(asNumber(value));
-  ensure(amount > 0, '数量应大于 0');
+  ensure(amount > 0, `${name}应大于 0`);
   return amount;
 }
 

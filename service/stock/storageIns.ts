@@ -1,10 +1,12 @@
 import { contracts, customers } from '../contracts/tables';
-import { ensure, isEmpty, same, type Routes } from '../core/call';
+import { ensure, ensureFilled, isEmpty, same, type Routes } from '../core/call';
+import { ensureCounts } from '../core/numbers';
 import { allRows, pdf, table } from '../core/pdf';
 import { ownRecord, records } from '../core/records';
 import { brickTypes } from '../masterdata/tables';
 import { followStage, orderAtWork } from '../orders/stages';
 import { orders } from '../orders/tables';
+import { hasOption } from '../organisation/facts';
 import { ensureStock, goodsOf, namesOf, quantityOf } from './facts';
 import { locations, storageIns } from './tables';
 
@@ -31,7 +33,12 @@ const storageInKind = records('/biz/storage/in', storageIns, {
     };
   },
   beforeSave: (row, _, call, replaced) => {
+    row.operator = call.user.userName;
     const amount = quantityOf(row.inAmount);
+    const isPackageOptional = hasOption(call, 'storageInByContractTenantIdList') && !isEmpty(row.orderId);
+    ensure(isPackageOptional || Number(row.packageAmount) > 0, '请输入件数');
+    ensureCounts(row, { packageAmount: '件数', actualSingleWeight: '实际单重', actualTotalWeight: '实际总重' });
+    ensureFilled(row, { storageInTime: '请选择入库日期' });
     ownRecord(locations, row.locationId, call, '请选择库位');
     if (!same(row.orderId, replaced?.orderId) && !isEmpty(row.orderId)) {
       row.brickTypeId = orderAtWork(row.orderId, call).brickTypeId;

@@ -2,6 +2,28 @@ import { useEffect } from 'react';
 import { navigationRef } from '../common/navigation';
 import { closeTopSheet } from '../common/pieces/overlay';
 
+function fillIn(target: object, missing: object) {
+  for (const [name, value] of Object.entries(missing)) {
+    if (!(name in target)) Object.defineProperty(target, name, { value });
+  }
+}
+
+// Phone browsers from before 2022 lack these, which the navigation can't do without.
+fillIn(Object, { hasOwn: (owner: object, key: string) => Object.prototype.hasOwnProperty.call(owner, key) });
+fillIn(Array.prototype, {
+  at(this: unknown[], place: number) {
+    return this[place < 0 ? this.length + place : place];
+  },
+  findLast(this: unknown[], fits: (item: unknown, place: number) => boolean) {
+    return this[this.findLastIndex(fits)];
+  },
+  findLastIndex(this: unknown[], fits: (item: unknown, place: number) => boolean) {
+    let place = this.length - 1;
+    while (place >= 0 && !fits(this[place], place)) place--;
+    return place;
+  },
+});
+
 /** Closes what is on top, as a phone's back key does; only from the login screen the page is left. */
 function goBack() {
   if (!closeTopSheet()) {
@@ -22,8 +44,8 @@ function keepDoubleTaps(event: MouseEvent) {
 // The Tab key stays out of hidden tabs; an input in use shows by its own frame, or by that of the box around it.
 const rules = `
   #app [aria-hidden="true"] { visibility: hidden; }
-  input:focus, textarea:focus { outline: none; }
-  input:focus, textarea:focus, :has(> input:focus) { border-color: #1677ff; }
+  input:focus, textarea:focus { outline: none; border-color: #1677ff; }
+  :has(> input:focus) { border-color: #1677ff; }
 `;
 
 /** Makes the browser's own ways work, such as its back button. */

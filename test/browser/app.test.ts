@@ -56,6 +56,23 @@ test('a list that failed says so, and asks again on a tap', async () => {
   expect(asked).toBe(2);
 });
 
+test('a phone browser of 2021 gets along', async () => {
+  await page.addInitScript(() => {
+    const later = ['at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted'];
+    for (const name of later) Reflect.deleteProperty(Array.prototype, name);
+    Reflect.deleteProperty(Object, 'hasOwn');
+  });
+  await page.reload();
+  await signIn('brick');
+  await press('员工管理');
+  await pressIcon('新增');
+  await pressIcon('返回');
+  await press('个人中心');
+  await press('工作台');
+  await shows('编辑');
+  expect(errors).toEqual([]);
+});
+
 test('a double tap opens one form and stays there', async () => {
   await signIn('brick');
   await press('员工管理');

@@ -6,22 +6,25 @@ import type {
 } from '../../../src/pages/masterdata/records';
 import type { Sample } from '../../core/db';
 import { hoursAgo } from '../../core/time';
-import { brickPlant } from '../../organisation/samples/tenants';
+import { brickPlant, partner } from '../../organisation/samples/tenants';
 
 const own = { tenantId: brickPlant };
 
-const causes: [type: 'P' | 'D', title: string, description?: string][] = [
-  ['P', '裂纹', '表面裂纹长度超过标准'],
-  ['P', '缺棱掉角', '棱角缺损超过标准'],
-  ['P', '扭曲', '大面不平整'],
-  ['P', '熔洞', '烧成后出现熔洞'],
-  ['D', '干燥开裂', '升温过快，坯体开裂'],
-  ['D', '受潮变形'],
+const causes: [tenantId: number, type: 'P' | 'D', title: string, description?: string][] = [
+  [brickPlant, 'P', '裂纹', '表面裂纹长度超过标准'],
+  [brickPlant, 'P', '缺棱掉角', '棱角缺损超过标准'],
+  [brickPlant, 'P', '扭曲', '大面不平整'],
+  [brickPlant, 'P', '熔洞', '烧成后出现熔洞'],
+  [brickPlant, 'D', '干燥开裂', '升温过快，坯体开裂'],
+  [brickPlant, 'D', '受潮变形'],
+  [partner, 'P', '裂纹', '裂纹穿过棱角'],
+  [partner, 'P', '欠火', '颜色发白，敲击声哑'],
+  [partner, 'D', '干燥开裂'],
 ];
 
 export const sampleCauses = (): Sample<UngradedCauseDTO>[] =>
-  causes.map(([causeType, causeTitle, causeDescribe], i) => ({
-    ...own,
+  causes.map(([tenantId, causeType, causeTitle, causeDescribe], i) => ({
+    tenantId,
     causeId: i + 1,
     causeTitle,
     causeDescribe,

@@ -158,12 +158,13 @@ export function samplePushes(): Sample<SinteringRecordDTO & { encastageId: numbe
   });
 }
 
-export const sampleUnloadings = (): Sample<UnloadedKilnRecordDTO>[] =>
+export const sampleUnloadings = (): Sample<UnloadedKilnRecordDTO & { encastageId: number }>[] =>
   loads()
-    .filter(({ isUnloaded }) => isUnloaded)
-    .map(({ tenantId, kilnCarId, orderId, brickTypeId, amount, gmtCreated }, i) => ({
+    .flatMap((load, i) => (load.isUnloaded ? { ...load, encastageId: i + 1 } : []))
+    .map(({ tenantId, encastageId, kilnCarId, orderId, brickTypeId, amount, gmtCreated }, i) => ({
       unloadedKilnId: i + 1,
       tenantId,
+      encastageId,
       kilnCarId,
       kilnCarName: carNamed(kilnCarId).kilnCarName,
       spUnloadedKilnDetailDTOList: [

@@ -4,6 +4,8 @@ import { ifIphoneXBodyViewHeight, ifIphoneXContentViewHeight, ifIphoneXHeaderHei
 const { width: W, height: H } = Dimensions.get('window');
 
 export const red = '#CB4139';
+/** What stands out on white screens, as red does on the others. */
+export const blue = '#1D80FF';
 export const grey = '#A0A0A0';
 /** What stands in an input before anything is typed or picked. */
 export const placeholderGrey = '#C8C8C8';
@@ -39,7 +41,7 @@ const input: TextStyle = {
   borderColor: '#F1F1F1',
   borderRadius: 5,
   paddingHorizontal: 10,
-  color: grey,
+  color: '#000000',
   fontSize: 15,
 };
 
@@ -118,6 +120,9 @@ export const CommonStyles = StyleSheet.create({
   btnRowRightSaveBtnView: { ...formButton, backgroundColor: '#CE3B25' },
   btnRowRightSaveBtnText: { color: '#ffffff', fontSize: 18 },
   image: { width: 25, height: 25 },
+
+  // small buttons among the fields of a form, which end where the fields do
+  fieldBtnRowStyle: { flexDirection: 'row', justifyContent: 'flex-end', paddingHorizontal: 5 },
 
   // splits
   addItemSplitRowView: { width: '100%', height: 50, paddingLeft: 10, justifyContent: 'center', backgroundColor: pale },

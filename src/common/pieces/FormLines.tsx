@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { RowButton } from './Card';
+import { CommonStyles } from './CommonStyles';
 import { showToast } from './overlay';
 
 interface Props<Line> {
@@ -35,12 +36,10 @@ export function FormLines<Line extends object>({
       {lines.map((line, place) => (
         <View key={place}>{children(line, change(place))}</View>
       ))}
-      <View style={styles.buttons}>
+      <View style={CommonStyles.fieldBtnRowStyle}>
         <RowButton text={addText} look="detail" onPress={onAdd} />
         <RowButton text="-删除" look="delete" onPress={removeLast} />
       </View>
     </>
   );
 }
-
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', justifyContent: 'flex-end' } });

@@ -4,7 +4,7 @@ import { timeLabels } from '../dates';
 import { Chip, ChipRow, Chips, type Option } from './Chips';
 import { CommonStyles, grey, placeholderGrey } from './CommonStyles';
 import { explainNoOptions, NoOptions, OptionLoads } from './optionLoads';
-import { answerOf, OptionPicker, type ListKind, type listKinds } from './OptionPicker';
+import { answerOf, OptionPicker, type ListKind, type WheelRows } from './OptionPicker';
 import { showToast } from './overlay';
 import { useDayPicker } from './useDayPicker';
 
@@ -14,7 +14,7 @@ export interface LabelProps {
   required?: boolean;
 }
 
-export const Field = ({ label, required, children }: LabelProps & { children: ReactNode }) => (
+export const Field = ({ label, required, children }: LabelProps & { children?: ReactNode }) => (
   <View style={styles.field}>
     <View style={CommonStyles.rowLabView}>
       <Text style={CommonStyles.rowLabTextStyle}>{label}</Text>
@@ -40,7 +40,7 @@ export const TextField = ({ label, required, value, onChange, numeric, unit, sty
           CommonStyles.inputTextStyleTextStyleNoWidth,
           styles.input,
           input.multiline && styles.multiline,
-          input.editable === false && styles.fixed,
+          input.editable === false && [styles.fixed, styles.fixedText],
           style,
         ]}
         placeholder={`请输入${label.replace(/[(（].*/, '')}`}
@@ -62,6 +62,8 @@ interface ChipFieldProps<Value> extends LabelProps {
   onChange: (value: Value) => void;
   /** Drawn dimmed; a tap does nothing. */
   disabled?: boolean;
+  /** Of the chosen one, where it isn't red. */
+  colour?: string;
 }
 
 export const ChipField = <Value extends string | number | null>({
@@ -132,7 +134,11 @@ const PickBox = ({ value, placeholder, fixed, onPress }: PickBoxProps) => (
     style={[CommonStyles.inputTextStyleViewStyle, styles.pick, fixed && styles.fixed]}
     onPress={onPress}
   >
-    <Text numberOfLines={1} allowFontScaling={false} style={[styles.picked, !value && styles.unpicked]}>
+    <Text
+      numberOfLines={1}
+      allowFontScaling={false}
+      style={[styles.picked, fixed && styles.fixedText, !value && styles.unpicked]}
+    >
       {value || placeholder}
     </Text>
     {!fixed && <Image source={require('../../assets/icon/iconfont/open.png')} style={styles.arrow} />}
@@ -150,7 +156,7 @@ export const PickField = ({ label, required, placeholder = `请选择${label}`, 
 interface RecordFieldProps<Kind extends ListKind> extends Omit<PickFieldProps, 'onPress'> {
   kind: Kind;
   /** The records on offer: absent until they are loaded, empty while a choice above them is missing. */
-  rows?: readonly { [field in (typeof listKinds)[Kind]]?: string | null }[];
+  rows?: WheelRows<Kind>;
   /** What a tap tells while there are none. */
   noRows?: string;
   /** Gets the picked name; the form looks its record up. */
@@ -220,8 +226,9 @@ const styles = StyleSheet.create({
   unit: { fontSize: 18 },
   multiline: { height: 120, paddingVertical: 10, textAlignVertical: 'top' },
   fixed: { backgroundColor: '#F1F1F1' },
+  fixedText: { color: grey },
   pick: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  picked: { flex: 1, color: grey, fontSize: 15 },
+  picked: { flex: 1, fontSize: 15 },
   unpicked: { color: placeholderGrey },
   arrow: { width: 18, height: 18 },
   time: { flex: 1 },

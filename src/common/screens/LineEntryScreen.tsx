@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { RowButton } from '../pieces/Card';
 import { CommonStyles } from '../pieces/CommonStyles';
 import { IconButton } from '../pieces/IconButton';
@@ -23,6 +23,7 @@ export abstract class LineEntryScreen<
   abstract formRoute: RouteName;
   /** The param with the form's lines; without it every visit begins with none, and its lines take their place. */
   linesKey?: keyof Params & string;
+  removeText = '-删除';
 
   private changedLines?: Line[];
 
@@ -56,7 +57,7 @@ export abstract class LineEntryScreen<
 
   removeButton(line: Line) {
     const remove = () => this.changeLines(this.lines.filter((other) => other !== line));
-    return <RowButton text="-删除" look="delete" onPress={remove} />;
+    return <RowButton text={this.removeText} look="delete" onPress={remove} />;
   }
 
   /** A form keeps its lines when none are handed back. */
@@ -73,7 +74,7 @@ export abstract class LineEntryScreen<
     const addIcon = require('../../assets/icon/iconfont/add.png');
     return (
       <>
-        <View style={styles.add}>
+        <View style={CommonStyles.fieldBtnRowStyle}>
           <RowButton text="新增" look="edit" icon={addIcon} onPress={this.addLine} />
         </View>
         <View style={CommonStyles.blockSplitViewStyle} />
@@ -84,5 +85,3 @@ export abstract class LineEntryScreen<
     );
   }
 }
-
-const styles = StyleSheet.create({ add: { alignItems: 'flex-end' } });

@@ -1,7 +1,37 @@
-import { ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { useDeferredValue } from 'react';
+import { ScrollView, StatusBar, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { CommonStyles, constants, HeadText, isIphoneX, Screen, type RouteName } from '../../common';
 import { TileButton, Tiles } from './Tiles';
-import { sectionsOf, type Tile } from './workbench';
+import { firstSections, sectionsOf, type Section, type Tile } from './workbench';
+
+interface SectionsProps {
+  sections: Section[];
+  openTile: (tile: Tile) => void;
+}
+
+/** Draws what the window shows at once, and the sections below it right after: a role may have over a hundred tiles. */
+function Sections({ sections, openTile }: SectionsProps) {
+  const { height } = useWindowDimensions();
+  const drawn = useDeferredValue(sections, firstSections(sections, height));
+  return drawn.map(({ heading, tiles }) => (
+    <View key={heading}>
+      <View style={styles.headingRow}>
+        <Text style={styles.heading}>{heading}</Text>
+      </View>
+      <Tiles>
+        {tiles.map((tile) => (
+          <TileButton
+            key={tile.code}
+            title={tile.title}
+            icon={tile.icon ? { uri: tile.icon } : noIcon}
+            above={10}
+            onPress={() => openTile(tile)}
+          />
+        ))}
+      </Tiles>
+    </View>
+  ));
+}
 
 /** The workbench: what the role may open, in sections of tiles. */
 export class Home extends Screen {
@@ -27,24 +57,7 @@ export class Home extends Screen {
       <>
         <StatusBar hidden={!isIphoneX()} barStyle="light-content" />
         <ScrollView contentContainerStyle={CommonStyles.readableViewStyle}>
-          {this.sections.map(({ heading, tiles }) => (
-            <View key={heading}>
-              <View style={styles.headingRow}>
-                <Text style={styles.heading}>{heading}</Text>
-              </View>
-              <Tiles>
-                {tiles.map((tile) => (
-                  <TileButton
-                    key={tile.code}
-                    title={tile.title}
-                    icon={tile.icon ? { uri: tile.icon } : noIcon}
-                    above={10}
-                    onPress={() => this.openTile(tile)}
-                  />
-                ))}
-              </Tiles>
-            </View>
-          ))}
+          <Sections sections={this.sections} openTile={(tile) => this.openTile(tile)} />
         </ScrollView>
       </>,
     );

@@ -47,7 +47,8 @@ export class SmsCodeField extends Component<Props, { text: string; isEnabled: bo
       showToast('验证码已发送');
       return this.countdown.settimer(Date.now() + WAIT, this.tick);
     }
-    showToast(message || '验证码发送失败');
+    // With code 200 the message tells that the call went well, not the sending.
+    showToast((code !== 200 && message) || '验证码发送失败');
     this.enable();
   };
 

@@ -7,6 +7,11 @@ export interface Tile {
   route?: string | null;
 }
 
+export interface Section {
+  heading: string;
+  tiles: Tile[];
+}
+
 /** The sections that a role can be granted, in the order of the screen. */
 const headings = {
   tenantMenuDataSource: '租户管理',
@@ -54,7 +59,7 @@ const tileOf = (menu: MenuDTO): Tile => ({
 });
 
 /** The sections of a role's workbench with their tiles; of two with one code the later counts. */
-export function sectionsOf(menus?: MenuDTO[] | null) {
+export function sectionsOf(menus?: MenuDTO[] | null): Section[] {
   const workbench = menus?.find((menu) => menu.menuCode === 'HomeStackScreen');
   const granted = new Map<string, Tile[]>();
   for (const { menuCode, menuDTOList: tiles } of workbench?.menuDTOList ?? []) {
@@ -63,4 +68,14 @@ export function sectionsOf(menus?: MenuDTO[] | null) {
   return Object.entries(headings)
     .filter(([code]) => granted.has(code))
     .map(([code, heading]) => ({ heading, tiles: granted.get(code)! }));
+}
+
+/** The sections that begin within a height: each is a heading of 50 above rows of 110 with three tiles. */
+export function firstSections(sections: Section[], height: number) {
+  let end = 0;
+  return sections.filter(({ tiles }) => {
+    const start = end;
+    end += 50 + 110 * Math.ceil(tiles.length / 3);
+    return start < height;
+  });
 }

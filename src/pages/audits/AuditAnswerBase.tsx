@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ChipField, RecordFormScreen, TextField, type Check, type FormParams } from '../../common';
+import { ChipField, RecordFormScreen, TextField, type ApiResponse, type Check, type FormParams } from '../../common';
 import type { AuditNodeRecordDTO } from './records';
 
 const replies = [
@@ -45,13 +45,22 @@ export abstract class AuditAnswerBase<Item extends object, Added extends object 
     return { task: null, auditResult: 'Y', auditOpinion: '', added: {} };
   }
 
+  /** Nobody can answer for an item that didn't come with its task. */
+  override loadRecordCallBack(reply: ApiResponse<object>) {
+    const task = reply.data as AuditNodeRecordDTO | null | undefined;
+    super.loadRecordCallBack(this.itemOf(task) ? reply : { ...reply, data: null });
+  }
+
   override fieldsOf(record: object) {
     return { ...this.initialRecord(), task: record as AuditNodeRecordDTO };
   }
 
+  private itemOf(task?: AuditNodeRecordDTO | null) {
+    return (task?.[this.itemKey] as Item[] | null | undefined)?.[0];
+  }
+
   get item(): Partial<Item> {
-    const { task } = this.state.fields;
-    return (task?.[this.itemKey] as Item[] | null | undefined)?.[0] ?? {};
+    return this.itemOf(this.state.fields.task) ?? {};
   }
 
   /** Whether the node asks its auditor for these data. */
@@ -73,8 +82,9 @@ export abstract class AuditAnswerBase<Item extends object, Added extends object 
   }
 
   override saveBody({ task, auditResult, auditOpinion, added }: AnswerFields<Partial<Added>>) {
-    const { nodeId, auditUserId, auditTypeCode } = task!;
-    const item = { [this.itemIdKey]: this.item[this.itemIdKey], ...this.additionsOf(added) };
+    // Opened without a task there is nothing to name; the server refuses it in words.
+    const { nodeId = '', auditUserId = '', auditTypeCode = '' } = task ?? {};
+    const item = { [this.itemIdKey]: this.item[this.itemIdKey] ?? '', ...this.additionsOf(added) };
     return { ...item, nodeId, auditUserId, auditTypeCode, auditResult, auditOpinion };
   }
 

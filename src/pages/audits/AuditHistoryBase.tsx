@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { Card, Line, PagedListScreen, type PageResult, type Reply } from '../../common';
+import { Card, Line, NoOptions, PagedListScreen, type Reply } from '../../common';
 import type { AuditCcConfigDTO, AuditNodeRecordDTO } from './records';
 
 export interface HistoryParams {
@@ -8,59 +8,61 @@ export interface HistoryParams {
   refresh?: () => void;
 }
 
+export type HistoryRoute =
+  | 'PaymengApplyDetail'
+  | 'MaterialAuditBacklogDetail'
+  | 'InventoryAuditBacklogDetail'
+  | 'HLStorageInAuditDetail'
+  | 'HLStorageOutAuditDetail'
+  | 'HLMedicineStorageInAuditDetail';
+
 interface AuditedItem {
   auditState: string;
   auditConfigId?: number | null;
 }
 
 /** How the auditors answered one item and, at its end, who got a copy. */
-export abstract class AuditHistoryBase extends PagedListScreen<AuditNodeRecordDTO, HistoryParams> {
+export abstract class AuditHistoryBase extends PagedListScreen<
+  AuditNodeRecordDTO,
+  HistoryParams,
+  object,
+  { copied: AuditCcConfigDTO }
+> {
   override title = '审核详情';
   override idKey = 'recordId' as const;
   override path = '/biz/audit/node/record';
   override isPaged = false;
   abstract itemPath: string;
   abstract itemIdKey: string;
+  auditTypeCode = this.params.auditTypeCode;
 
   private item?: AuditedItem;
-  private copied: AuditCcConfigDTO[] = [];
 
   override listPath() {
     return `${this.path}/auditListByItemId`;
   }
 
   override canLoad() {
-    const { auditItemId, auditTypeCode } = this.params;
-    return !!auditItemId && !!auditTypeCode;
+    return !!this.params.auditItemId && !!this.auditTypeCode;
   }
 
   override requestFilters() {
-    const { auditItemId, auditTypeCode } = this.params;
-    return { auditItemId, excludeAuditResult: 'I', auditTypeCode };
+    const { auditItemId } = this.params;
+    return { auditItemId, excludeAuditResult: 'I', auditTypeCode: this.auditTypeCode };
   }
 
   /** The latest answer comes first, and stands last. */
   override pageOf(data: Reply<AuditNodeRecordDTO>['data']) {
-    return super.pageOf(Array.isArray(data) ? data.toReversed() : data);
+    return super.pageOf(Array.isArray(data) ? [...data].reverse() : data);
   }
 
   override loadChoices() {
-    if (this.canLoad()) this.loadItem();
-  }
-
-  private loadItem() {
+    if (!this.canLoad()) return;
     this.fetchData<AuditedItem>(this.itemPath, { [this.itemIdKey]: this.params.auditItemId }, (item) => {
       this.item = item;
       this.forceUpdate();
-      if (item.auditConfigId) this.loadCopied(item.auditConfigId);
-    });
-  }
-
-  private loadCopied(auditConfigId: number) {
-    const asked = { currentPage: 1, pageSize: 1000, auditConfigId };
-    this.fetchData<PageResult<AuditCcConfigDTO>>('/biz/audit/cc/config/list', asked, ({ dataList }) => {
-      this.copied = dataList ?? [];
-      this.forceUpdate();
+      const { auditConfigId } = item;
+      if (auditConfigId) this.loadOptions('copied', '/biz/audit/cc/config/list', { auditConfigId });
     });
   }
 
@@ -79,12 +81,15 @@ export abstract class AuditHistoryBase extends PagedListScreen<AuditNodeRecordDT
   override flatListFooterComponent() {
     const { dataSource, currentPage } = this.state;
     if (currentPage === 1) return super.flatListFooterComponent();
-    const isFinished = this.item?.auditState === '3' || this.item?.auditState === '4';
+    const { auditState, auditConfigId } = this.item ?? {};
+    const isFinished = auditState === '3' || auditState === '4';
     if (!dataSource.length || !isFinished) return null;
+    const { copied } = this.options;
+    if (auditConfigId && !copied) return <NoOptions isLoaded={false} />;
     return (
       <Text style={styles.copied}>
         <Text style={styles.name}>抄送人：</Text>
-        {this.copied.map(({ userName }) => userName).join('、')}
+        {copied?.map(({ userName }) => userName).join('、')}
       </Text>
     );
   }

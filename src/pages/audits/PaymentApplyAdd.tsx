@@ -33,6 +33,7 @@ export class PaymentApplyAdd extends ApplyFormBase<PaymentFields, Routes['Paymen
   override path = '/biz/payment/apply/audit';
   override listRoute = 'PaymentApplyList' as const;
   override listTitle = '付款申请';
+  override auditorKey = 'auditUserName';
 
   /** Marked in the picker; the form takes it over by 确认. */
   private marked?: Payee;
@@ -127,11 +128,11 @@ export class PaymentApplyAdd extends ApplyFormBase<PaymentFields, Routes['Paymen
         <TextField label="开户名" {...ofPayee} value={bankAccountHolder} />
         <TextField label="开户名银行" {...ofPayee} value={bankOfDeposit} />
         <TextField label="银行账号" {...ofPayee} value={bankAccount} />
-        {!!classes?.length && (
+        {classes?.length !== 0 && (
           <ChipField<number | ''>
             label="支付类别"
             required
-            options={classes.map(({ paymentClassId: value, paymentClassName: label }) => ({ value, label }))}
+            options={classes?.map(({ paymentClassId: value, paymentClassName: label }) => ({ value, label }))}
             {...this.field('paymentClassId')}
           />
         )}

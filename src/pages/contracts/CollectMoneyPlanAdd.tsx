@@ -1,19 +1,12 @@
-import { DateField, isEmpty, TextField, type Check } from '../../common';
+import { DateField, TextField } from '../../common';
 import { MoneyPlanAddBase, type PlanShare } from './MoneyPlanAddBase';
 
 export class CollectMoneyPlanAdd extends MoneyPlanAddBase<PlanShare> {
+  override side = '收款' as const;
   override listRoute = 'CollectMoneyPlanList' as const;
 
   override initialRecord() {
     return this.initialShare();
-  }
-
-  override checks(plan: PlanShare): Check[] {
-    return [
-      [!plan.pointId, '请选择收款节点'],
-      [isEmpty(plan.planProportion), '请输入计划收款比例'],
-      [this.needsDate && !plan.planDate, '请选择计划收款日期'],
-    ];
   }
 
   override renderFields() {

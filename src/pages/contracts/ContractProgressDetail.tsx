@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import {
   changeTwoDecimal,
   CommonStyles,
@@ -7,14 +7,10 @@ import {
   exact,
   Line,
   numberOf,
-  Screen,
+  RecordScreen,
   type Routes,
 } from '../../common';
 import type { ContractProgressDTO, ContractProgressOrderDTO } from './records';
-
-interface State {
-  contract?: ContractProgressDTO;
-}
 
 type Count = number | string | null | undefined;
 
@@ -53,7 +49,8 @@ interface StageProps {
 
 function Stage({ order, title, words: [done, left], amount, time, rest }: StageProps) {
   const planned = numberOf(order.plannedProductionQuantity);
-  const open = planned ? exact(planned - (numberOf(amount) ?? 0)) : null;
+  const finished = numberOf(amount);
+  const open = planned && finished !== undefined ? exact(planned - finished) : '';
   const weight = tonnes(amount, order, rest);
   return (
     <Block title={title}>
@@ -61,8 +58,8 @@ function Stage({ order, title, words: [done, left], amount, time, rest }: StageP
       <Line label={`${done}吨数`} value={weight} empty={weight === null ? '无' : ''} />
       {left && (
         <>
-          <Line label={`${left}数量`} value={open} />
-          <Line label={`${left}吨数`} value={open === null ? null : tonnes(open, order)} />
+          <Line label={`${left}数量`} value={open} empty={planned ? '' : '无'} />
+          <Line label={`${left}吨数`} value={tonnes(open, order)} empty={planned && weight !== null ? '' : '无'} />
         </>
       )}
       <Line label="更新时间" value={time} empty="" />
@@ -128,22 +125,18 @@ function Order({ order }: { order: ContractProgressOrderDTO }) {
 }
 
 /** One sales contract with its money and what was done for each of its orders. */
-export class ContractProgressDetail extends Screen<Routes['ContractProgressDetail'], State> {
-  override state: State = {};
+export class ContractProgressDetail extends RecordScreen<ContractProgressDTO, Routes['ContractProgressDetail']> {
+  override title = '进度详情';
+  override path = '/biz/contract/progress/get';
 
-  override loadChoices() {
+  override getBody() {
     const { contractId } = this.params;
-    if (!contractId) return;
-    this.fetchData<ContractProgressDTO>('/biz/contract/progress/get', { contractId }, (contract) =>
-      this.setState({ contract }),
-    );
+    return contractId ? { contractId } : null;
   }
 
-  override render() {
-    const { contract = {} as Partial<ContractProgressDTO> } = this.state;
-    return this.renderPage(
-      '进度详情',
-      <ScrollView contentContainerStyle={CommonStyles.readableViewStyle}>
+  override renderRecord(contract: ContractProgressDTO) {
+    return (
+      <>
         <Block>
           <Line label="合同名称" value={contract.contractName} empty="" />
           <Line label="客户名称" value={contract.customerName} empty="" />
@@ -179,7 +172,7 @@ export class ContractProgressDetail extends Screen<Routes['ContractProgressDetai
         {contract.orderList?.map((order) => (
           <Order key={order.orderId} order={order} />
         ))}
-      </ScrollView>,
+      </>
     );
   }
 }

@@ -1,23 +1,16 @@
-import { ChipField, DateField, isEmpty, type Check } from '../../common';
+import { ChipField, DateField } from '../../common';
 import { MoneyPlanAddBase, type PlanShare } from './MoneyPlanAddBase';
 import { invoiceTypes, type CollectMoneyPlanDTO } from './records';
 
 type PlanFields = PlanShare & Pick<CollectMoneyPlanDTO, 'invoiceType'>;
 
 export class ExpenditureMoneyPlanAdd extends MoneyPlanAddBase<PlanFields> {
+  override side = '付款' as const;
   override listRoute = 'ExpenditureMoneyPlanList' as const;
   override pointType = 'E' as const;
 
   override initialRecord(): PlanFields {
     return { ...this.initialShare(), invoiceType: 'P' };
-  }
-
-  override checks(plan: PlanFields): Check[] {
-    return [
-      [!plan.pointId, '请选择付款节点'],
-      [isEmpty(plan.planProportion), '请输入计划付款比例'],
-      [this.needsDate && !plan.planDate, '请选择计划付款日期'],
-    ];
   }
 
   override renderFields() {

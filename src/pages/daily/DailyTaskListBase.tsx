@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Card, constants, Line, PagedListScreen } from '../../common';
-import type { DailyAuditTaskDTO } from './records';
+import type { DailyAuditTaskDTO, DailyDTO } from './records';
 import { isScored, ReviewLines, WorkLines } from './ReviewLines';
 
 /** The reports that the user scores or has scored. */
@@ -10,7 +10,8 @@ export abstract class DailyTaskListBase extends PagedListScreen<DailyAuditTaskDT
   /** What narrows the tasks. */
   abstract asked: object;
 
-  abstract renderMark(task: DailyAuditTaskDTO): ReactNode;
+  /** Stands beside the writer of a report. */
+  abstract renderMark(daily: Partial<DailyDTO>): ReactNode;
   abstract renderButtons(task: DailyAuditTaskDTO): ReactNode;
 
   override requestFilters() {
@@ -22,10 +23,10 @@ export abstract class DailyTaskListBase extends PagedListScreen<DailyAuditTaskDT
   }
 
   override renderRow(task: DailyAuditTaskDTO) {
-    const { zqDailyDTO: daily } = task;
+    const daily: Partial<DailyDTO> = task.zqDailyDTO ?? {};
     return (
       <Card buttons={this.renderButtons(task)}>
-        <Line label="提交人" value={daily.userName} badge={this.renderMark(task)} />
+        <Line label="提交人" value={daily.userName} badge={this.renderMark(daily)} />
         <Line label="提交日期" value={daily.dailyDate} />
         <WorkLines daily={daily} />
         {isScored(task) && <ReviewLines daily={daily} />}

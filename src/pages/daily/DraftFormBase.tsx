@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { RecordFormScreen, RowButton, type FormParams } from '../../common';
+import { View } from 'react-native';
+import { CommonStyles, RecordFormScreen, RowButton, type FormParams } from '../../common';
 
 /** A form whose record can be kept as a draft until it is submitted. */
 export abstract class DraftFormBase<Fields extends object, IdKey extends string> extends RecordFormScreen<
@@ -18,11 +18,9 @@ export abstract class DraftFormBase<Fields extends object, IdKey extends string>
   protected renderHold() {
     if (this.state.fields[this.stateKey] === '0AA') return null;
     return (
-      <View style={styles.hold}>
+      <View style={CommonStyles.fieldBtnRowStyle}>
         <RowButton text="暂存" look="detail" onPress={this.hold} />
       </View>
     );
   }
 }
-
-const styles = StyleSheet.create({ hold: { flexDirection: 'row', justifyContent: 'flex-end', padding: 5 } });

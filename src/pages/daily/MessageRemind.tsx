@@ -31,7 +31,7 @@ interface Kind {
   /** The dialog's title. */
   title: string;
   /** The record behind a comment, which the dialog shows once it has come. */
-  source?: (reminder: MessageRemindDTO) => [path: string, body: object];
+  source?: (reminder: MessageRemindDTO) => [path: string, body: object] | null | undefined;
   renderLines: (reminder: MessageRemindDTO, loaded: Partial<DailyDTO & HarvestDTO>) => ReactNode;
 }
 
@@ -69,7 +69,7 @@ const kinds: { [messageFkType: string]: Kind | undefined } = {
   A: {
     label: '待审核',
     sentence: ({ zqDailyAuditTaskDTO: task }) =>
-      `${task?.zqDailyDTO.userName ?? ''}${task?.zqDailyDTO.dailyDate ?? ''}的日报需要您审核，请及时查看！`,
+      `${task?.zqDailyDTO?.userName ?? ''}${task?.zqDailyDTO?.dailyDate ?? ''}的日报需要您审核，请及时查看！`,
     title: '待审核日报',
     renderLines: ({ zqDailyAuditTaskDTO: task }) => <DailyText daily={task?.zqDailyDTO ?? {}} hasWriter />,
   },
@@ -91,7 +91,7 @@ const kinds: { [messageFkType: string]: Kind | undefined } = {
     label: '成果留言',
     sentence: ({ zqHarvestDiscussDTO: entry }) => `${entry?.discussOperatorName ?? ''}给您的成果留言了`,
     title: '成果留言',
-    source: ({ zqHarvestDiscussDTO: entry }) => ['/biz/harvest/get', { harvestId: entry?.harvestId }],
+    source: ({ zqHarvestDiscussDTO: entry }) => entry && ['/biz/harvest/get', { harvestId: entry.harvestId }],
     renderLines: ({ zqHarvestDiscussDTO: entry }, harvest) => (
       <>
         <HarvestText harvest={harvest} />
@@ -103,7 +103,7 @@ const kinds: { [messageFkType: string]: Kind | undefined } = {
     label: '日报留言',
     sentence: ({ portalMessageBoardDTO: entry }) => `${entry?.operatorName ?? ''}给您的日报留言了`,
     title: '日报留言',
-    source: ({ portalMessageBoardDTO: entry }) => ['/biz/daily/get', { dailyId: entry?.messageFkId }],
+    source: ({ portalMessageBoardDTO: entry }) => entry && ['/biz/daily/get', { dailyId: entry.messageFkId }],
     renderLines: ({ portalMessageBoardDTO: entry }, daily) => (
       <>
         <DailyText daily={daily} hasWriter />
@@ -168,8 +168,9 @@ export class MessageRemind extends PagedListScreen<
         {renderLines(reminder, this.loaded)}
       </Dialog>
     ));
-    if (!source) return;
-    const [path, body] = source(reminder);
+    const asked = source?.(reminder);
+    if (!asked) return;
+    const [path, body] = asked;
     const show = (record: Partial<DailyDTO & HarvestDTO>) => {
       this.loaded = record;
       this.forceUpdate();

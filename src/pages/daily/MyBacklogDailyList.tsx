@@ -1,14 +1,14 @@
 import { Badge, RowButton } from '../../common';
 import { DailyTaskListBase } from './DailyTaskListBase';
-import type { DailyAuditTaskDTO } from './records';
+import type { DailyAuditTaskDTO, DailyDTO } from './records';
 import { isScored } from './ReviewLines';
 
 export class MyBacklogDailyList extends DailyTaskListBase {
   override title = '我的待办';
   override asked = { my_backlog: 'Y', dailyState: '0AA' };
 
-  override renderMark({ zqDailyDTO }: DailyAuditTaskDTO) {
-    return !isScored(zqDailyDTO) && <Badge text="未审核" />;
+  override renderMark(daily: Partial<DailyDTO>) {
+    return !isScored(daily) && <Badge text="未审核" />;
   }
 
   override renderButtons(task: DailyAuditTaskDTO) {

@@ -1,13 +1,13 @@
 import { Badge, RowButton } from '../../common';
 import { DailyTaskListBase } from './DailyTaskListBase';
-import type { DailyAuditTaskDTO } from './records';
+import type { DailyAuditTaskDTO, DailyDTO } from './records';
 import { isScored, Score } from './ReviewLines';
 
 export class MyDoneDailyList extends DailyTaskListBase {
   override title = '我的已办';
   override asked = { my_done: 'Y' };
 
-  override renderMark({ zqDailyDTO: daily }: DailyAuditTaskDTO) {
+  override renderMark(daily: Partial<DailyDTO>) {
     return isScored(daily) ? <Score value={daily.auditScore} /> : <Badge text="未审核" />;
   }
 

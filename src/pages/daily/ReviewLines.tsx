@@ -3,11 +3,10 @@ import { Line, LongLine } from '../../common';
 import type { DailyDTO } from './records';
 
 /** 0 is a score. */
-export const isScored = ({ auditScore }: Pick<DailyDTO, 'auditScore'>) =>
-  auditScore !== null && auditScore !== undefined;
+export const isScored = ({ auditScore }: Partial<DailyDTO>) => auditScore !== null && auditScore !== undefined;
 
 /** A score at the end of a row's first line. */
-export const Score = ({ value }: { value: number | string | null }) => (
+export const Score = ({ value }: { value?: number | string | null }) => (
   <View style={styles.score}>
     <Text style={styles.value}>{value}</Text>
     <Image source={require('../../assets/icon/iconfont/score.png')} style={styles.icon} />
@@ -31,11 +30,11 @@ export const WorkLines = ({ daily, finished = '完成的工作' }: WorkProps) =>
 );
 
 /** An opinion that was given; 无 stands for none. */
-export const Opinion = ({ value }: { value: string | null }) =>
+export const Opinion = ({ value }: { value?: string | null }) =>
   !!value && value !== '无' && <Line label="审核意见" value={value} />;
 
 /** What the reviewer of a scored report said. */
-export const ReviewLines = ({ daily }: { daily: DailyDTO }) => (
+export const ReviewLines = ({ daily }: { daily: Partial<DailyDTO> }) => (
   <>
     <Line label="审核得分" value={daily.auditScore} />
     <Opinion value={daily.auditOpinion} />

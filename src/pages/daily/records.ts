@@ -25,7 +25,7 @@ export interface DailyAuditTaskDTO {
   taskId: number;
   dailyId: number;
   auditScore: number | string | null;
-  zqDailyDTO: DailyDTO;
+  zqDailyDTO: DailyDTO | null;
 }
 
 /** A message on a report, or an answer to one. */

@@ -1,4 +1,4 @@
-import { Card, copyUrlAndOpen, Line, RowButton } from '../../common';
+import { Card, copyUrlAndOpen, Line, RowButton, showToast } from '../../common';
 import type { DocumentDTO } from './records';
 
 interface Props {
@@ -7,8 +7,11 @@ interface Props {
   hasCreator?: boolean;
 }
 
+const openFile = ({ documentAccessPath: url }: DocumentDTO) =>
+  url ? copyUrlAndOpen(url) : showToast('该文档还没有文件');
+
 export const DocumentCard = ({ document, hasCreator }: Props) => (
-  <Card buttons={<RowButton text="查看" look="detail" onPress={() => copyUrlAndOpen(document.documentAccessPath!)} />}>
+  <Card buttons={<RowButton text="查看" look="detail" onPress={() => openFile(document)} />}>
     <Line label="文档名称" value={document.documentName} />
     <Line label="课程名称" value={document.courseName} />
     <Line label="所属职级" value={document.courseLevelName} />

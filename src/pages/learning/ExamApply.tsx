@@ -13,8 +13,8 @@ export class ExamApply extends PagedListScreen<ExamApplyDTO, Routes['ExamApply']
   override formRoute = 'ExamApplyAdd' as const;
   override deletedText = '成功删除';
 
-  /** What the exams cost, the same on every row. */
-  private charges = '';
+  /** What the exams cost, the same on every row; absent until it is loaded. */
+  private charges?: string;
 
   override loadChoices() {
     const body = { paramCode: 'CHARGE_DESCRIPTION', tenantId: this.params.tenantId };
@@ -64,7 +64,7 @@ export class ExamApply extends PagedListScreen<ExamApplyDTO, Routes['ExamApply']
       <Card buttons={this.buttons(application)}>
         <ApplicationFacts application={application} />
         {examReamk && <Line label="注意事项" value={examReamk} />}
-        <Line label="收费详情" value={this.charges} empty="" />
+        {this.charges !== undefined && <Line label="收费详情" value={this.charges} empty="" />}
         <PaymentPictures files={compressFileList} />
         {internalFlag === 'N' && (
           <>

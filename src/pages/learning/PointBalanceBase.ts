@@ -3,15 +3,28 @@ import type { PortalStaffDTO } from '../organisation/records';
 
 /** A list beside the user's points balance, which is asked for once. */
 export abstract class PointBalanceBase<Row extends object> extends PagedListScreen<Row> {
-  protected pointTotalValue = 0;
+  /** 0 until it arrives, and for those who are no staff; absent once it has failed to load. */
+  protected pointTotalValue?: number = 0;
 
   override loadChoices() {
-    super.loadChoices();
-    if (!this.canLoad()) return;
-    const { staffId } = constants.loginUser!;
-    this.fetchData<PortalStaffDTO>('/biz/portal/staff/get', { staffId }, ({ pointTotalValue }) => {
-      this.pointTotalValue = Number(pointTotalValue ?? 0);
-      this.forceUpdate();
-    });
+    if (this.canLoad()) this.loadBalance();
   }
+
+  protected loadBalance = () => {
+    const { staffId } = constants.loginUser!;
+    const show = (points?: number) => {
+      this.pointTotalValue = points;
+      this.forceUpdate();
+    };
+    this.fetchData<PortalStaffDTO>(
+      '/biz/portal/staff/get',
+      { staffId },
+      ({ pointTotalValue }) => show(Number(pointTotalValue ?? 0)),
+      (reply) => {
+        if (!staffId) return;
+        if (reply) this.showFailure(reply);
+        show();
+      },
+    );
+  };
 }

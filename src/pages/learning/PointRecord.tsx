@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { Card, constants, Line } from '../../common';
+import { Card, constants, Line, LoadFailed } from '../../common';
 import { PointBalanceBase } from './PointBalanceBase';
 import type { PointRecordDTO } from './records';
 
@@ -18,7 +18,9 @@ export class PointRecord extends PointBalanceBase<PointRecordDTO> {
   }
 
   override renderFilters() {
-    return <Text style={styles.balance}>{`我的积分余额：${this.pointTotalValue}`}</Text>;
+    const { pointTotalValue } = this;
+    if (pointTotalValue === undefined) return <LoadFailed onRetry={this.loadBalance} />;
+    return <Text style={styles.balance}>{`我的积分余额：${pointTotalValue}`}</Text>;
   }
 
   override renderRow(line: PointRecordDTO) {

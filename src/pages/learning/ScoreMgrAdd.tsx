@@ -60,7 +60,10 @@ export class ScoreMgrAdd extends RecordFormScreen<ClassScores, Routes['ScoreMgrA
   }
 
   override checks({ scores }: ClassScores): Check[] {
-    return scores.map((member) => [hasScore(member) && !isNumber(member.score), `${member.staffName}成绩不是数字`]);
+    return scores.map((member) => [
+      hasScore(member) && !isNumber(member.score),
+      `${member.staffName ?? ''}成绩不是数字`,
+    ]);
   }
 
   override savePath() {

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CommonStyles, confirm, Picture, red, RowButton, tell } from '../../common';
+import { CommonStyles, confirm, Picture, red, RowButton, showToast, tell } from '../../common';
 import { PointBalanceBase } from './PointBalanceBase';
 import type { PointExchangeConfigDTO } from './records';
 
@@ -15,7 +15,10 @@ export class ZQPointMall extends PointBalanceBase<PointExchangeConfigDTO> {
   /** Tells whether the points suffice; the goods themselves are handed out elsewhere. */
   private exchange({ exchangePointValue }: PointExchangeConfigDTO) {
     const balance = this.pointTotalValue;
-    if (balance < Number(exchangePointValue)) tell(`累计积分不足，您当前累计积分为${balance}`, '提示');
+    if (balance === undefined) {
+      showToast('加载失败，正在重新加载');
+      this.loadBalance();
+    } else if (balance < Number(exchangePointValue)) tell(`累计积分不足，您当前累计积分为${balance}`, '提示');
     else confirm(`您当前累计积分为${balance}，您确定要兑换吗？`, () => {});
   }
 

@@ -24,7 +24,7 @@ export interface DocumentDTO {
   /** Who created it. */
   userId: number;
   userName?: string;
-  documentAccessPath?: string;
+  documentAccessPath?: string | null;
   gmtCreated?: string;
 }
 

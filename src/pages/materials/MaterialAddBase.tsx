@@ -23,13 +23,11 @@ export abstract class MaterialAddBase<
   Params extends OfMaterial,
   Options extends MaterialOptions = MaterialOptions,
 > extends ApplyFormBase<Fields, Params, Options> {
+  override auditorKey = 'currentAuditUserName';
+
   override loadChoices() {
     super.loadChoices();
     this.loadOptions('categories', path, { pageSize: 100, parentClassifyId: null });
-  }
-
-  override reviewerBody(): object {
-    return { operaterId: constants.loginUser?.userId };
   }
 
   /** A form that was opened for a material begins with it, though no category is lit. */

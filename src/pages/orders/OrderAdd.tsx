@@ -114,7 +114,7 @@ export class OrderAdd extends RecordFormScreen<OrderFields, Routes['OrderAdd'], 
         <TextField label="数量" numeric {...this.field('brickAmount')} />
         <TextField label="重量" numeric {...this.field('orderWeight')} />
         <TextField label="订单金额" numeric {...this.field('contractAmont')} />
-        {!!places?.length && (
+        {places?.length !== 0 && (
           <ChipField label="部位" options={places} {...this.field('positionId')} value={positionId} />
         )}
         <ChipField label="是否显示" required options={displays} {...this.field('display')} />

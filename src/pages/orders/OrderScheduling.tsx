@@ -71,6 +71,15 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
       operateTenantId: unit ?? constants.loginUser?.tenantId,
     });
 
+  private loadOrders = ({ contractId }: ContractDTO) => {
+    if (contractId === this.state.fields.contractId && this.options.orders?.length) return;
+    this.dropOptions('orders');
+    const waiting = { contractId, qryContent: 'order', orderState: 'A' };
+    this.loadOptions('orders', '/biz/order/list', waiting, (rows) => {
+      if (!rows.length) tell('没有需要排产的订单');
+    });
+  };
+
   override initialRecord(): SchedulingFields {
     const isNew = !this.recordId;
     return {
@@ -136,15 +145,6 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
     if (this.hasPickedUnit) return workshops?.[0]?.productionLineId ?? null;
     return this.recordId ? null : defaultWorkshop(workshops);
   }
-
-  private loadOrders = ({ contractId }: ContractDTO) => {
-    if (contractId === this.state.fields.contractId && this.options.orders?.length) return;
-    this.dropOptions('orders');
-    const waiting = { contractId, qryContent: 'order', orderState: 'A' };
-    this.loadOptions('orders', '/biz/order/list', waiting, (rows) => {
-      if (!rows.length) tell('没有需要排产的订单');
-    });
-  };
 
   private pickOrder = ({ orderId, orderName, brickTypeName, brickAmount, customerName }: OrderDTO) =>
     this.changeFields({ orderId, orderName, brickTypeName, brickAmount, customerName });

@@ -11,10 +11,9 @@ import {
   httpPost,
   joinNames,
   Line,
-  rowsOf,
+  NoOptions,
   Screen,
   showToast,
-  type PageResult,
   type Routes,
 } from '../../common';
 import type { OrderDTO, OrderStateRecordDTO } from './records';
@@ -26,8 +25,8 @@ interface Shipped {
   gmtModified: string;
 }
 
-interface State extends Shipped {
-  records: OrderStateRecordDTO[];
+interface Options {
+  records: OrderStateRecordDTO;
 }
 
 /** What isn't known yet stays blank here. */
@@ -37,8 +36,8 @@ const Fact = (line: ComponentProps<typeof Line>) => <Line empty="" {...line} />;
 const unitShow = (ordinal: number) => (ordinal >= 6 ? '完成数量' : ordinal === 0 ? '数量' : '完成数量(块)');
 
 /** How far an order has come; it is shown as it was handed over. */
-export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], State> {
-  override state: State = { records: [], storageOutAmountSum: 0, storageOutWeightSum: 0, gmtModified: '' };
+export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Shipped, Options> {
+  override state: Shipped = { storageOutAmountSum: 0, storageOutWeightSum: 0, gmtModified: '' };
 
   private order: Partial<OrderDTO> = this.params._orderItem ?? {};
 
@@ -52,10 +51,7 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
         gmtModified: data.gmtModified || gmtModified,
       })),
     );
-    const page = { currentPage: 1, pageSize: 100, orderId };
-    this.fetchData<PageResult<OrderStateRecordDTO>>('/biz/order/state/record/list', page, (data) =>
-      this.setState({ records: rowsOf(data) }),
-    );
+    this.loadOptions('records', '/biz/order/state/record/list', { pageSize: 100, orderId });
   }
 
   callBackFunction = () => this.params.refresh?.();
@@ -109,9 +105,9 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
     );
   }
 
-  private renderStep = (record: OrderStateRecordDTO, place: number) => {
+  private renderStep = (record: OrderStateRecordDTO, place: number, records: OrderStateRecordDTO[]) => {
     const { order } = this;
-    const isLast = place === this.state.records.length - 1;
+    const isLast = place === records.length - 1;
     return (
       <Card key={record.checkId}>
         <Text style={styles.step}>{record.orderStateName}</Text>
@@ -130,12 +126,13 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
   };
 
   override render() {
+    const { records } = this.options;
     return this.renderPage(
       '订单跟踪',
       <ScrollView contentContainerStyle={[CommonStyles.readableViewStyle, styles.cards]}>
         {this.renderOrder()}
         {this.state.storageOutAmountSum > 0 && this.renderShipped()}
-        {this.state.records.map(this.renderStep)}
+        {records ? records.map(this.renderStep) : <NoOptions isLoaded={false} />}
       </ScrollView>,
     );
   }

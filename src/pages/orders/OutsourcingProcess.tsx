@@ -44,8 +44,8 @@ export class OutsourcingProcess extends PagedListScreen<OutSourcingProgressDTO, 
   override renderRow(order: OutSourcingProgressDTO) {
     return (
       <Card>
-        <Text style={styles.heading}>{`客户：${order.customerName}`}</Text>
-        <Text style={styles.heading}>{`合同：${order.contractName}`}</Text>
+        <Text style={styles.heading}>{`客户：${order.customerName ?? '无'}`}</Text>
+        <Text style={styles.heading}>{`合同：${order.contractName ?? '无'}`}</Text>
         {order.spOutSourcingProgressProductDTOList?.map((product) => (
           <View key={product.seriesName}>
             <Text style={styles.series}>{product.seriesName}</Text>

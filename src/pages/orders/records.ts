@@ -89,8 +89,8 @@ export interface OutSourcingProgressProductDTO {
 
 export interface OutSourcingProgressDTO {
   orderName: string;
-  customerName: string;
-  contractName: string;
+  customerName: string | null;
+  contractName: string | null;
   spOutSourcingProgressProductDTOList?: OutSourcingProgressProductDTO[] | null;
 }
 

@@ -1,20 +1,20 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Card, CommonStyles, red } from '../../common';
+import { Card, CommonStyles, joinNames, red } from '../../common';
 
 interface Props {
-  name?: string;
+  name?: string | null;
   /** Stands at the right of the car's name. */
-  note?: string;
+  note?: string | null;
   buttons?: ReactNode;
   children: ReactNode;
 }
 
 /** What a list tells of a kiln car, beside its number. */
-export const CarCard = ({ name = '', note = '', buttons, children }: Props) => (
+export const CarCard = ({ name, note, buttons, children }: Props) => (
   <Card buttons={buttons}>
     <View style={styles.title}>
-      <Text style={styles.car}>{`窑车-${name}`}</Text>
+      <Text style={styles.car}>{joinNames('窑车', name)}</Text>
       <Text>{note}</Text>
     </View>
     <View style={styles.row}>

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Card, Columns, CommonStyles, EditDeleteTimeLock, Line } from '../../common';
+import { Card, Columns, CommonStyles, EditDeleteTimeLock, Line, rowsOf } from '../../common';
 import { DayListBase } from './DayListBase';
 import type { EncastageRecordDTO } from './records';
 
@@ -28,7 +28,7 @@ export class EncastageList extends DayListBase<EncastageRecordDTO> {
         <Line label="装窑日期" value={loading.encastageTime} />
         <Line label="窑车" value={loading.kilnCarName} />
         <Line label="窑道名称" value={loading.kilnRoadName} />
-        {loading.spEncastageDetailDTOList.map((line) => (
+        {rowsOf(loading.spEncastageDetailDTOList).map((line) => (
           <View key={line.detailId} style={CommonStyles.rowSplitViewStyle}>
             <Columns>
               <Line label="砖型" value={line.orderName} />

@@ -77,6 +77,30 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
     if (this.params.shiftId) this.loadCrew(this.params.shiftId);
   }
 
+  private machinesIn(workshops: WorkshopContentDTO[] = []) {
+    const own = workshops.find((workshop) => workshop.productionLineId === this.productionLineId);
+    return (workshops.length === 1 ? workshops[0] : own)?.machineDTOList ?? [];
+  }
+
+  protected override showWorkshop(workshops: WorkshopContentDTO[]) {
+    const machines = this.machinesIn(workshops);
+    if (!this.isEdit && workshops.length === 1 && machines.length > 1) {
+      this.changeFields({ machineId: machines[0].machineId });
+    }
+    this.loadShifts();
+    super.showWorkshop(workshops);
+  }
+
+  private loadShifts() {
+    const { productionLineId } = this;
+    this.loadOptions('shifts', '/biz/working/shift/list', { shiftType: 'A', productionLineId });
+  }
+
+  private loadCrew = (shiftId: number | string) =>
+    this.loadOptions('crew', '/biz/working/shift/staff/list', { shiftId, pageSize: 50 }, undefined, ({ message }) =>
+      showToast(message),
+    );
+
   override initialRecord(): CheckFields {
     return {
       orderId: '',
@@ -121,30 +145,6 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
       staffIds: staffIds.join(','),
     };
   }
-
-  private machinesIn(workshops: WorkshopContentDTO[] = []) {
-    const own = workshops.find((workshop) => workshop.productionLineId === this.productionLineId);
-    return (workshops.length === 1 ? workshops[0] : own)?.machineDTOList ?? [];
-  }
-
-  protected override showWorkshop(workshops: WorkshopContentDTO[]) {
-    const machines = this.machinesIn(workshops);
-    if (!this.isEdit && workshops.length === 1 && machines.length > 1) {
-      this.changeFields({ machineId: machines[0].machineId });
-    }
-    this.loadShifts();
-    super.showWorkshop(workshops);
-  }
-
-  private loadShifts() {
-    const { productionLineId } = this;
-    this.loadOptions('shifts', '/biz/working/shift/list', { shiftType: 'A', productionLineId });
-  }
-
-  private loadCrew = (shiftId: number | string) =>
-    this.loadOptions('crew', '/biz/working/shift/staff/list', { shiftId, pageSize: 50 }, undefined, ({ message }) =>
-      showToast(message),
-    );
 
   private changeWorkshop = (productionLineId: number) => {
     this.pickWorkshop(productionLineId, { keepsKeyword: true });
@@ -227,7 +227,7 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
         <TextField label="数量(块)" required numeric placeholder="请输入砖的数量" {...this.field('brickAmount')} />
         <DateField label="生产时间" {...this.field('productionTime')} />
         <TextField label="单重（Kg）" required={this.needsWeight} numeric {...this.field('unitWeight')} />
-        {!!shifts?.length && this.renderShift()}
+        {this.loads.shifts && shifts?.length !== 0 && this.renderShift()}
         <TextField label="代班" {...this.field('standIn')} />
         <TextField label="废品数" {...this.field('wasteNumber')} />
         {!hasTenantOption('hideSamplingFields') && (

@@ -1,13 +1,4 @@
-import {
-  ChipField,
-  EmptyRowViewComponent,
-  Field,
-  Line,
-  RecordFormScreen,
-  TextField,
-  type Check,
-  type Routes,
-} from '../../common';
+import { ChipField, Field, Line, NoOptions, RecordFormScreen, TextField, type Check, type Routes } from '../../common';
 import { carOptions } from './carOptions';
 import type { LoadedCarDTO } from './records';
 
@@ -79,9 +70,9 @@ export class UnLoadedKilnAdd extends RecordFormScreen<
           onChange={(id) => this.pickCar(cars!.find((car) => car.kilnCarId === id))}
         />
         <Field label="登记烧制结果">
-          {!lines.length && <EmptyRowViewComponent />}
+          {!lines.length && <NoOptions isLoaded={!!cars} />}
           {lines.map((line, place) => (
-            <Field key={line.detailId} label={`砖型：${line.brickTypeName}`}>
+            <Field key={line.detailId} label={`砖型：${line.brickTypeName ?? '无'}`}>
               <Line label="块数" value={line.brickAmount} unit=" 块" />
               <TextField
                 label="废品数："

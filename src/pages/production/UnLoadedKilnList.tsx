@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { Columns, Line, LatestList } from '../../common';
+import { Columns, LatestList, Line, rowsOf } from '../../common';
 import { CarCard } from './CarCard';
 import type { UnloadedKilnRecordDTO } from './records';
 
@@ -13,7 +13,7 @@ export class UnLoadedKilnList extends LatestList<UnloadedKilnRecordDTO> {
   override renderRow({ kilnCarName, gmtCreated, spUnloadedKilnDetailDTOList }: UnloadedKilnRecordDTO) {
     return (
       <CarCard name={kilnCarName} note={gmtCreated}>
-        {spUnloadedKilnDetailDTOList.map((line) => (
+        {rowsOf(spUnloadedKilnDetailDTOList).map((line) => (
           <Fragment key={line.detailId}>
             <Line label="砖型" value={line.brickTypeName} />
             <Columns>

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Card, LatestList } from '../../common';
+import { Card, LatestList, rowsOf } from '../../common';
 import type { WarmRecordDTO } from './records';
 
 export class WarmRecordList extends LatestList<WarmRecordDTO> {
@@ -17,7 +17,7 @@ export class WarmRecordList extends LatestList<WarmRecordDTO> {
           <Text>{gmtCreated}</Text>
         </View>
         <View style={styles.areas}>
-          {warmEaraRecordList.map(({ warmAreaId, warmAreaName, warmValue }) => (
+          {rowsOf(warmEaraRecordList).map(({ warmAreaId, warmAreaName, warmValue }) => (
             <View key={warmAreaId} style={styles.area}>
               <Text style={styles.name}>{warmAreaName}</Text>
               <Text style={styles.value}>{warmValue}</Text>

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import {
   ChipField,
   CommonStyles,
@@ -143,7 +143,7 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
         <TextField label="联系电话" required numeric {...this.field('driverTel')} />
         <TextField label="货车车牌" required {...this.field('licensePlate')} />
         {order && this.renderOrder(order)}
-        <View style={[styles.lineButtons, CommonStyles.disableViewStyle]}>
+        <View style={[CommonStyles.fieldBtnRowStyle, CommonStyles.disableViewStyle]}>
           <RowButton text="+新增砖型" look="detail" onPress={() => showToast('功能未开通')} />
           <RowButton text="-删除" look="delete" onPress={() => showToast(getFailToastOpts(noLine))} />
         </View>
@@ -151,5 +151,3 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
     );
   }
 }
-
-const styles = StyleSheet.create({ lineButtons: { flexDirection: 'row', justifyContent: 'flex-end' } });

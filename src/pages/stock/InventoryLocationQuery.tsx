@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import {
   Chips,
   CommonStyles,
+  explainNoOptions,
   FloatingButton,
   FormButtons,
   PagedListScreen,
   showToast,
   type Option,
-  type PageResult,
 } from '../../common';
 import { areaOptions, locationOptions, tellNoAreas } from './places';
 import type { InventoryDTO, LocationAreaDTO, StorageLocationDTO } from './records';
@@ -19,17 +19,20 @@ interface Filters {
   locationId: number | null;
 }
 
+interface Options {
+  areas: LocationAreaDTO;
+  /** Those of the area confirmed last. */
+  locations: StorageLocationDTO;
+}
+
 /** What each location has, area by area and location by location, for taking stock. */
-export class InventoryLocationQuery extends PagedListScreen<InventoryDTO, undefined, Filters> {
+export class InventoryLocationQuery extends PagedListScreen<InventoryDTO, undefined, Filters, Options> {
   override title = '清点库存';
   override idKey = 'inventoryId' as const;
   override path = '/biz/inventory';
   override pageSize = 6;
   override onPull = { resets: ['locationAreaId', 'locationId'], asks: ['locationId'] } as const;
 
-  private areas?: LocationAreaDTO[];
-  /** Those of the area confirmed last. */
-  private locations?: StorageLocationDTO[];
   private panel?: keyof Filters;
 
   override initialFilters(): Filters {
@@ -37,11 +40,7 @@ export class InventoryLocationQuery extends PagedListScreen<InventoryDTO, undefi
   }
 
   override loadChoices() {
-    const all = { currentPage: 1, pageSize: 1000 };
-    this.fetchData<PageResult<LocationAreaDTO>>('/biz/storage/location/area/list', all, ({ dataList }) => {
-      this.areas = dataList;
-      tellNoAreas(dataList);
-    });
+    this.loadOptions('areas', '/biz/storage/location/area/list', {}, tellNoAreas);
   }
 
   override _loadFreshData() {
@@ -54,23 +53,24 @@ export class InventoryLocationQuery extends PagedListScreen<InventoryDTO, undefi
     this.forceUpdate();
   }
 
-  private openAreas = () => (this.areas?.length ? this.show('locationAreaId') : showToast('请先添加库区'));
+  private openPanel(panel: keyof Filters, rows: object[] | undefined, noRows: string) {
+    if (rows?.length) this.show(panel);
+    else explainNoOptions(Object.values(this.loads), !!rows, () => showToast(noRows));
+  }
+
+  private openAreas = () => this.openPanel('locationAreaId', this.options.areas, '请先添加库区');
 
   private openLocations = () => {
-    if (!this.state.filters.locationAreaId) showToast('请先选择库区');
-    else if (!this.locations?.length) showToast('请先添加库位');
-    else this.show('locationId');
+    if (this.state.filters.locationAreaId) this.openPanel('locationId', this.options.locations, '请先添加库位');
+    else showToast('请先选择库区');
   };
 
   private confirmArea = () => {
     this.show(undefined);
     this.applyFilters({ locationId: null });
     const { locationAreaId } = this.state.filters;
-    this.locations = undefined;
-    const all = { currentPage: 1, pageSize: 10000, locationAreaId };
-    this.fetchData<PageResult<StorageLocationDTO>>('/biz/storage/location/list', all, ({ dataList }) => {
-      this.locations = dataList;
-    });
+    this.dropOptions('locations');
+    this.loadOptions('locations', '/biz/storage/location/list', { pageSize: 10000, locationAreaId });
   };
 
   private confirmLocation = () => {
@@ -79,7 +79,7 @@ export class InventoryLocationQuery extends PagedListScreen<InventoryDTO, undefi
   };
 
   /** A tap on a chip counts at once, the rows follow with 确定. */
-  private renderPanel(key: keyof Filters, options: Option<number>[], confirm: () => void): ReactNode {
+  private renderPanel(key: keyof Filters, options: Option<number>[] | undefined, confirm: () => void): ReactNode {
     const cancel = () => {
       this.changeFilters({ [key]: null });
       this.show(undefined);
@@ -93,18 +93,18 @@ export class InventoryLocationQuery extends PagedListScreen<InventoryDTO, undefi
   }
 
   override renderFilters() {
-    if (this.panel === 'locationAreaId') {
-      return this.renderPanel(this.panel, areaOptions(this.areas) ?? [], this.confirmArea);
-    }
-    return this.panel && this.renderPanel(this.panel, locationOptions(this.locations) ?? [], this.confirmLocation);
+    const { areas, locations } = this.options;
+    if (this.panel === 'locationAreaId') return this.renderPanel(this.panel, areaOptions(areas), this.confirmArea);
+    return this.panel && this.renderPanel(this.panel, locationOptions(locations), this.confirmLocation);
   }
 
   override renderFloating() {
     // An area that isn't confirmed yet would stand beside the locations of another.
     if (this.panel) return null;
     const { locationAreaId, locationId } = this.state.filters;
-    const area = this.areas?.find((one) => one.locationAreaId === locationAreaId);
-    const location = this.locations?.find((one) => one.locationId === locationId);
+    const { areas, locations } = this.options;
+    const area = areas?.find((one) => one.locationAreaId === locationAreaId);
+    const location = locations?.find((one) => one.locationId === locationId);
     return (
       <>
         <FloatingButton text={area?.locationAreaName ?? '库区'} onPress={this.openAreas} />

@@ -1,7 +1,7 @@
 import { Card, Line, PagedListScreen, type Routes } from '../../common';
 import type { StorageLocationDTO } from './records';
 
-/** The locations of one area. */
+/** The locations of one area, or of all. */
 export class StorageLocationList extends PagedListScreen<StorageLocationDTO, Routes['StorageLocationList']> {
   override title = '库位管理';
   override noun = '库位';
@@ -9,6 +9,14 @@ export class StorageLocationList extends PagedListScreen<StorageLocationDTO, Rou
   override path = '/biz/storage/location';
   override formRoute = 'StorageLocationAdd' as const;
   override parentKey = 'locationAreaId' as const;
+
+  override canLoad() {
+    return true;
+  }
+
+  override requestFilters() {
+    return { locationAreaId: this.params.locationAreaId ?? null };
+  }
 
   override renderRow(location: StorageLocationDTO) {
     return (

@@ -1,0 +1,74 @@
+import { Alert } from 'react-native';
+import type { RouteName } from '../src/common';
+import { open, press, service, shown, signIn, texts } from './harness';
+
+// What a reply may lack: lists, records and names in its rows, or all of it.
+
+const of = (row: object) => ({
+  code: 200,
+  message: '操作成功',
+  data: { dataList: [row], currentPage: 1, totalPage: 1, totalRecord: 1 },
+});
+
+const kilnCar = { kilnCarId: 1, kilnCarName: '6', spEncastageDetailDTOList: [{ detailId: 1, brickTypeName: null }] };
+
+test.each<[RouteName, path: string, row: object, seen: string]>([
+  ['WarmRecordList', '/biz/warm/record', { kilnCarName: '6', warmEaraRecordList: null }, '6'],
+  ['UnLoadedKilnList', '/biz/unloaded/kiln/record', { kilnCarName: null, spUnloadedKilnDetailDTOList: null }, '窑车'],
+  ['EncastageList', '/biz/encastage/record', { spEncastageDetailDTOList: null }, '合计重量：无'],
+  ['UnLoadedKilnAdd', '/biz/kiln/car', kilnCar, '砖型：无'],
+  ['MyBacklogDailyList', '/biz/daily/audit/task', { auditScore: null, zqDailyDTO: null }, '提交人：无'],
+  ['MyDoneDailyList', '/biz/daily/audit/task', { auditScore: 9, zqDailyDTO: null }, '提交人：无'],
+])('%s shows a row that holds null', async (route, path, row, seen) => {
+  await signIn('brick');
+  service.interfere(`${path}/list`, of(row));
+  await open(route);
+  expect([shown(seen), texts(/null|undefined/)]).toEqual([true, []]);
+});
+
+test('a document without a file opens nothing', async () => {
+  await signIn('brick');
+  service.interfere('/biz/document/list', of({ documentId: 1, documentName: '安全规程', documentAccessPath: null }));
+  await open('DocumentLibraryMgrList');
+  await press('查看');
+  expect(shown('该文档还没有文件')).toBe(true);
+  expect(Alert.alert).not.toHaveBeenCalled();
+});
+
+const failed = { code: 500, message: '系统繁忙' };
+const retry = '加载失败，点击重试';
+
+test.each<[RouteName, user: string, params: object, path: string, missing: string | RegExp]>([
+  ['PaymentApplyAdd', 'keeper', {}, '/biz/payment/class/list', '原料款'],
+  ['OrderAdd', 'brick', {}, '/biz/order/position/list', '炉顶'],
+  ['OrderStateTracking', 'brick', { orderId: 1 }, '/biz/order/state/record/list', '订单录入'],
+  ['ContractProgressDetail', 'brick', { contractId: 1 }, '/biz/contract/progress/get', '收款计划'],
+  ['PointRecord', 'student', {}, '/biz/portal/staff/get', /^我的积分余额：/],
+])('%s tells what failed to load, and asks again', async (route, user, params, path, missing) => {
+  await signIn(user);
+  service.interfere(path, failed);
+  await open(route, params as never);
+  expect([shown(retry), shown(missing)]).toEqual([true, false]);
+  await press(retry);
+  expect([shown(retry), shown(missing)]).toEqual([false, true]);
+});
+
+test('taking stock asks again for areas that failed to load', async () => {
+  await signIn('brick');
+  service.interfere('/biz/storage/location/area/list', failed);
+  await open('InventoryLocationQuery');
+  await press('库区');
+  expect(shown('加载失败，正在重新加载')).toBe(true);
+  await press('库区');
+  expect(shown('成品一库')).toBe(true);
+});
+
+test('nobody answers a task that came without its application', async () => {
+  await signIn('planner');
+  const bare = { ...of({}), data: { recordId: 1, paymentApplyAuditList: null } };
+  for (let loads = 0; loads < 2; loads++) service.interfere('/biz/audit/node/record/get', bare);
+  await open('PaymentAudit', { recordId: 1 });
+  expect([shown('加载失败'), shown(retry)]).toEqual([true, true]);
+  await press('保存');
+  expect([shown(retry), shown('操作成功')]).toEqual([true, false]);
+});
