@@ -45,8 +45,8 @@ const filledIn: { [form in RouteName]?: object } = {
   SpecStorageAdd: byEditor,
 };
 
-/** Forms that are opened with a record to add to it, not to edit it. */
-const adding = ['StorageOutAdd'];
+/** Forms that are opened with a record to add to it, or with none. */
+const adding = ['StorageOutAdd', 'HLStorageOutDAdd'];
 
 /** What a form can edit though no list offers it: notes have no 编辑, and all planned orders are past the edit window. */
 const unlisted: { [form in RouteName]?: object } = {
@@ -87,7 +87,7 @@ async function paramsFrom(listName: string, form: RouteName): Promise<object | u
 
 /** The first of the sample users who can edit something by the form, and what. */
 async function findRecord(form: RouteName, lists: string[]) {
-  for (const user of ['brick', 'college', 'admin', 'keeper']) {
+  for (const user of ['brick', 'college', 'hospital', 'admin', 'keeper', 'store', 'ward']) {
     constants.loginUser = (await login(user)).data;
     for (const list of lists) {
       const params = unlisted[form] ?? (await paramsFrom(list, form));
