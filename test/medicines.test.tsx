@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { medicineIns } from '../service/medicines/tables';
 import { dayAfter } from '../src/common';
 import {
@@ -361,4 +361,15 @@ test('a stock that arrives late belongs to the medicine that it was asked for', 
   expect(valueOf('请选择药品并输入总量')).toBe('');
   await press('新增');
   expect(shown('库存数量不足，请重新输入总量')).toBe(true);
+});
+
+test('a medicine expires in ten years at the latest', async () => {
+  await signIn('store');
+  const place = { hospitalId: 1, pharmacyId: 1, storageInId: '' as const, hlMedicineStorageInDetailDTOList: [] };
+  await open('HLMedicineStorageInDetailAdd', place);
+  await press(today, -1);
+  for (let turns = 0; turns < 12; turns++) turnWheel(0);
+  // The header has a button of the same name.
+  fireEvent.press(screen.getByText('确认'));
+  expect(shown(new RegExp(`^${Number(today.slice(0, 4)) + 10}-`))).toBe(true);
 });
