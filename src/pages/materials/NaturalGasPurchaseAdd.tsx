@@ -63,7 +63,10 @@ export class NaturalGasPurchaseAdd extends RecordFormScreen<PurchaseFields, Rout
       this.forceUpdate();
     };
     const asked = { flowType: 'O', ...until };
-    this.fetchData<number>(`${this.path}/${last}`, asked, show, (reply) => reply?.code === 200 && show(''));
+    this.fetchData<number>(`${this.path}/${last}`, asked, show, (reply) => {
+      if (reply?.code === 200) show('');
+      else if (reply) this.showFailure(reply);
+    });
   }
 
   override checks({ addTime, flowValue, supplier }: PurchaseFields): Check[] {
