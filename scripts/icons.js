@@ -141,7 +141,11 @@ const buttons = {
 
   learning: [button('iconfont/play', 'play', white, white)],
 
-  sales: [],
+  sales: [
+    button('iconfont/audit2', 'clipboard-check', white),
+    button('iconfont/call2', 'phone-call', white),
+    button('iconfont/handshake', 'handshake', white),
+  ],
 
   campus: [
     button('iconfont/star', 'star', grey),

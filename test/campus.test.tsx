@@ -134,7 +134,7 @@ describe('the college', () => {
       enterpriseAbbreviation: '',
       enterpriseIntroduction: '',
       enterpriseSort: 0,
-      roleId: 12,
+      roleId: 15,
       enterpriseArea: '',
       enterpriseLogo: 'logo-shop.png',
     });
@@ -152,7 +152,7 @@ describe('the college', () => {
     await press('保存');
     const { enterpriseId } = service.db.rows(enterprises).at(-1)!;
     expect(sent('POST /biz/role/role_user_add')).toEqual([
-      { userId: '', userName: '茶小二', userCode: '13911110001', roleId: 12, enterpriseId },
+      { userId: '', userName: '茶小二', userCode: '13911110001', roleId: 15, enterpriseId },
     ]);
     expect(texts(/^专员姓名：/)).toEqual(['专员姓名：茶小二']);
     await press('删除');
@@ -422,13 +422,13 @@ describe('the service', () => {
 
   test.each([
     ['a student among the staff', '/biz/portal/staff', { staffId: student }],
-    ['a role that an enterprise names', '/biz/role', { roleId: 12 }],
+    ['a role that an enterprise names', '/biz/role', { roleId: 15 }],
     ['a class with students', '/biz/college/class/grades', { classId: 1 }],
     ['a major with classes', '/biz/colleg/professional', { professionalId: 1 }],
     ['an enterprise with positions', '/biz/enterprise', { enterpriseId: 7 }],
   ])('%s can’t be deleted', async (_, path, body) => {
     await login('college');
-    for (const user of service.db.rows(accounts)) if (user.roleId === 12) user.roleId = 4;
+    for (const user of service.db.rows(accounts)) if (user.roleId === 15) user.roleId = 4;
     expect(await request('DELETE', `${path}/delete`, body)).toMatchObject(refused);
   });
 
@@ -457,7 +457,7 @@ describe('the service', () => {
     service.db.find(classes, 2)!.roleId = 12;
     await post('/biz/cr/staff/modify', { staffId, staffName: '贺小宇', staffTel: '13911113333', classId: 2 });
     const corrected = { userName: '贺小宇', userNbr: '13911113333', userCode: '13911113333' };
-    expect(account).toMatchObject({ ...corrected, roleId: 12 });
+    expect(account).toMatchObject({ ...corrected, roleId: 15 });
     await post('/biz/college/class/grades/modify', { classId: 2, roleId: 10 });
     expect(account.roleId).toBe(10);
     await post('/biz/portal/staff/modify', { staffId, staffName: '贺承宇' });
@@ -533,7 +533,7 @@ describe('the service', () => {
       if (link.ownerId === roleId && ids.includes(link.memberId)) service.db.remove(grants, link);
     }
     await login('college');
-    const recruiter = { userId: '', userName: '甲', userCode: '13911114444', roleId: 12, enterpriseId: centre };
+    const recruiter = { userId: '', userName: '甲', userCode: '13911114444', roleId: 15, enterpriseId: centre };
     expect(await post('/biz/role/role_user_add', recruiter)).toMatchObject({ code: 200 });
     expect((await post('/biz/role/role_user_list', { enterpriseId: centre })).data.totalRecord).toBe(2);
     const { userId } = service.db.rows(accounts).at(-1)!;

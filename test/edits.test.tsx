@@ -1,164 +1,112 @@
-import { accounts } from '../service/account/tables';
-import { auditConfigs, auditNodes, paymentApplications, paymentClasses } from '../service/audits/tables';
-import {
-  contracts,
-  contractTracks,
-  customers,
-  moneyActuals,
-  moneyPlans,
-  moneyPoints,
-  suppliers,
-} from '../service/contracts/tables';
-import type { Table } from '../service/core/db';
-import { dailies, harvests } from '../service/daily/tables';
-import { courses, exams, lessons, pointRules, rewards } from '../service/learning/tables';
-import { classifies, gasFlows, materialMovements, purchases } from '../service/materials/tables';
-import { orders } from '../service/orders/tables';
-import {
-  departments,
-  enterprises,
-  jobs,
-  orgs,
-  roles,
-  shifts,
-  staff,
-  tenants,
-  workshops,
-} from '../service/organisation/tables';
-import { checks } from '../service/production/tables';
-import { locationAreas, locations, storageIns } from '../service/stock/tables';
-import * as campus from '../service/campus/tables';
-import * as production from '../service/production/tables';
-import * as masterdata from '../service/masterdata/tables';
-import { constants, type RouteName } from '../src/common';
-import { open, press, service, shown, signIn } from './harness';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { screens } from '../src/app/screens';
+import { constants, PagedListScreen, RecordFormScreen, type LoginUser, type RouteName } from '../src/common';
+import { construct } from './construct';
+import { login, open, post, press, shown, signIn } from './harness';
 
-const nulls = (row: object) => Object.values(row).filter((value) => value === null).length;
+/** Whose records the lists below others show. */
+const parents: { [key: string]: unknown } = {
+  tenantId: 2,
+  roleId: 3,
+  departmentId: 1,
+  productionLineId: 1,
+  equipmentId: 1,
+  brickClassId: 1,
+  seriesId: 1,
+  contractId: 1,
+  locationAreaId: 1,
+  auditConfigId: 1,
+  auditTypeCode: 'PAYMENT_AUDIT',
+  trackType: 'PP',
+  trackFkId: 4,
+};
+const ofExpenses = { ...parents, contractId: 101 };
+const parentsOf = (list: string) => (list.startsWith('Expenditure') ? ofExpenses : parents);
 
-interface Case {
-  user?: string;
-  /** The form's param for the id, where it isn't called as in the record. */
-  param?: string;
-  isWanted?: (row: any) => boolean;
-  /** What the form's contract puts in place of nothing. */
-  filledIn?: object;
-  /** What the list hands over beside the id. */
-  handed?: (row: any) => object;
-  /** The button that saves. */
-  save?: string;
-}
-
-const keeper = 21;
-
-/** Only items that no auditor has answered can be edited, by who submitted them. */
-const isLatestOf = (table: Table<any>, userId: number, io?: string) => (row: any) =>
-  row === service.db.rows(table).findLast((one) => (one.operatorId ?? one.applyUserId) === userId && one.io === io);
-
-const ofDay = { selectProductionTime: expect.any(Array), staffIds: '' };
-// An empty list comes as null.
-const noFiles = { compressFileList: null };
 const colours = {
   mobileStyleHeadBackgroundColor: '#CB4139',
   mobileStyleBottomNavigateBackgroundColor: '#353B45',
   mobileStyleBodyBackgroundColor: '#FFFFFF',
 };
-const emptyTexts = Object.fromEntries(
-  'customerConcat customerTel customerAddr tin bankAccountHolder bankOfDeposit bankAccount'
-    .split(' ')
-    .map((key) => [key, '']),
-);
+const payee = 'customerConcat customerTel customerAddr tin bankAccountHolder bankOfDeposit bankAccount'.split(' ');
+const byEditor = { operator: '周建国' };
 
-test.each<[form: RouteName, table: Table<any>, Case?]>([
-  ['OrgMgrAdd', orgs, { user: 'admin' }],
-  ['TenantAdd', tenants, { user: 'admin', param: 'operateTenantId', filledIn: colours }],
-  ['RoleAdd', roles],
-  ['TenantEnterpriseAdd', enterprises, { filledIn: { enterpriseAbbreviation: expect.any(String) } }],
-  ['ProductionLineMgrAdd', workshops],
-  ['WorkingShiftMgrAdd', shifts],
-  ['PortalStaffMgrAdd', staff],
-  ['DepartmentAdd', departments],
-  ['JobMgrAdd', jobs],
-  ['KilnCarMgrAdd', masterdata.kilnCars],
-  ['MachineMgrAdd', masterdata.machines],
-  ['BrickClassifyMgrAdd', masterdata.brickClasses],
-  ['BrickClassifySeriesMgrAdd', masterdata.brickSeries],
-  ['BrickTypeMgrAdd', masterdata.brickTypes],
-  ['UngradedCauseMgrAdd', masterdata.causes, { isWanted: (cause) => cause.causeType === 'P' }],
-  ['OrderPositionMgrAdd', masterdata.positions],
-  ['EquipmentMgrAdd', masterdata.equipment],
-  ['EquipmentStateMgrAdd', masterdata.inspections],
-  ['CustomerAdd', customers, { filledIn: emptyTexts }],
-  ['ContractAdd', contracts],
-  ['SupplierMgrAdd', suppliers],
-  ['CollectMoneyPointAdd', moneyPoints, { isWanted: (point) => point.pointType !== 'E' }],
-  ['ExpenditureMoneyPointAdd', moneyPoints, { isWanted: (point) => point.pointType === 'E' }],
-  ['CollectMoneyPlanAdd', moneyPlans, { isWanted: (plan) => plan.pointId < 7 }],
-  ['CollectMoneyActualAdd', moneyActuals, { isWanted: (receipt) => receipt.pointId < 7 }],
-  ['OrderAdd', orders],
-  ['ExpenditureContractAdd', contracts, { isWanted: (contract) => contract.contractType === 'E', filledIn: noFiles }],
-  ['ExpenditureMoneyPlanAdd', moneyPlans, { isWanted: (plan) => plan.pointId >= 7 }],
-  ['ExpenditureMoneyActualAdd', moneyActuals, { isWanted: (payment) => payment.pointId >= 7 }],
-  ['ContractTrackingAdd', contractTracks, { handed: ({ contractId }) => ({ contractId }) }],
-  ['SemiFinishedAdd', checks, { handed: ({ productionLineId }) => ({ productionLineId }), filledIn: ofDay }],
-  ['DryKoleMgrAdd', production.tunnels],
-  ['LocationAreaAdd', locationAreas],
-  ['StorageLocationAdd', locations, { handed: ({ locationAreaId }) => ({ locationAreaId }) }],
-  ['StorageInAdd', storageIns, { isWanted: ({ orderId }) => orderId }],
-  ['InventoryStorageAdd', storageIns, { isWanted: ({ orderId }) => !orderId }],
-  ['AuditConfigMgrAdd', auditConfigs],
-  ['AuditPointAdd', auditNodes, { handed: ({ auditConfigId }) => ({ auditConfigId, auditTypeCode: 'PAYMENT_AUDIT' }) }],
-  ['PaymentObjectAdd', customers, { isWanted: (payee) => payee.customerType === 'P' }],
-  ['PaymentClassAdd', paymentClasses],
-  ['PaymentApplyAdd', paymentApplications, { isWanted: isLatestOf(paymentApplications, keeper), user: 'keeper' }],
-  ['MaterialClassifyAdd', classifies, { isWanted: (one) => !one.classifyType }],
-  ['MaterialSpecAdd', classifies, { isWanted: (one) => one.classifyType === 'G' }],
-  ['MaterialPurchaseAdd', purchases, { isWanted: isLatestOf(purchases, keeper), user: 'keeper' }],
-  [
-    'MaterialInventoryInAdd',
-    materialMovements,
-    { isWanted: isLatestOf(materialMovements, keeper, 'I'), user: 'keeper' },
-  ],
-  [
-    'MaterialInventoryOutAdd',
-    materialMovements,
-    { isWanted: isLatestOf(materialMovements, keeper, 'O'), user: 'keeper' },
-  ],
-  ['NaturalGasFlowMgrAdd', gasFlows, { isWanted: (one) => one.flowType !== 'I' }],
-  ['NaturalGasPurchaseAdd', gasFlows, { isWanted: (one) => one.flowType === 'I' }],
-  ['DailyAdd', dailies, { isWanted: (one) => one.userId === 2, save: '提交' }],
-  ['HarvestMgrAdd', harvests, { isWanted: (one) => one.userId === 2 }],
-  ['CourseMgrAdd', courses, { user: 'college' }],
-  ['CourseSchedulingAdd', lessons, { user: 'college' }],
-  ['ExamConfigAdd', exams, { user: 'college' }],
-  ['PointConfigAdd', pointRules],
-  ['PointRewardAdd', rewards],
-  ['CollegProfessionalAdd', campus.majors, { user: 'college' }],
-  ['CollegClassGradesAdd', campus.classes, { user: 'college' }],
-  ['CollegStudentAdd', campus.resumes, { user: 'college' }],
-  ['PortalEnterpriseAdd', enterprises, { user: 'college' }],
-  [
-    'EnterpriseRecruiterAdd',
-    accounts,
-    {
-      user: 'college',
-      isWanted: ({ enterpriseId }) => enterpriseId,
-      handed: ({ roleId, enterpriseId }) => ({ roleId, enterpriseId }),
-    },
-  ],
-  [
-    'EnterprisecrHiringPositionAdd',
-    campus.positions,
-    { user: 'recruiter', isWanted: ({ enterpriseId }) => enterpriseId === 4 },
-  ],
-])('%s saves a record that holds little as it was', async (form, table, options = {}) => {
-  const { user = 'brick', param = table.id, isWanted = () => true, filledIn, handed, save = '保存' } = options;
+/** What a form's contract puts in place of what was there. */
+const filledIn: { [form in RouteName]?: object } = {
+  TenantAdd: colours,
+  TenantEnterpriseAdd: { enterpriseAbbreviation: expect.any(String) },
+  CustomerAdd: Object.fromEntries(payee.map((key) => [key, ''])),
+  SemiFinishedAdd: { selectProductionTime: expect.anything(), staffIds: '' },
+  MaterialCheckoutAdd: byEditor,
+  MaterialStorageAdd: byEditor,
+  SortingCheckoutAdd: byEditor,
+  SortingStorageAdd: byEditor,
+  SpecCheckoutAdd: byEditor,
+  SpecStorageAdd: byEditor,
+};
+
+/** Forms that are opened with a record to add to it, not to edit it. */
+const adding = ['StorageOutAdd'];
+
+/** What a form can edit though no list offers it: notes have no 编辑, and all planned orders are past the edit window. */
+const unlisted: { [form in RouteName]?: object } = {
+  ContractTrackingAdd: { trackId: 1, contractId: 1 },
+  OrderScheduling: { orderId: 17, productionLineId: 1 },
+};
+
+constants.loginUser = { tenantId: 2 } as LoginUser;
+const all = Object.keys(screens).map((name) => ({ name: name as RouteName, made: construct(name, parentsOf(name)) }));
+
+/** The forms that edit what a list shows, with the names of those lists. */
+const forms = all.flatMap(({ name, made: form }): [form: RouteName, lists: string[]][] => {
+  if (!(form instanceof RecordFormScreen) || !form.idKey || adding.includes(name)) return [];
+  const lists = all.filter(
+    (list) => list.made instanceof PagedListScreen && (list.made.formRoute === name || list.name === form.listRoute),
+  );
+  return lists.length ? [[name, lists.map((list) => list.name)]] : [];
+});
+
+const nulls = (row: object) => Object.values(row).filter((value) => value === null).length;
+
+/** What a list opens the form with, for the row that holds least of those that the user may edit. */
+async function paramsFrom(listName: string, form: RouteName): Promise<object | undefined> {
+  const list = construct(listName, parentsOf(listName)) as PagedListScreen<object, typeof parents>;
+  const parent = list.parentKey && { [list.parentKey]: list.params[list.parentKey] };
+  const { data } = await post(list.listPath(), { ...parent, ...list.requestFilters() });
+  const rows: object[] = (Array.isArray(data) ? data : data?.dataList) ?? [];
+  const opened = jest.spyOn(list, 'open').mockReturnValue();
+  for (const row of rows.sort((a, b) => nulls(b) - nulls(a))) {
+    render(list.renderRow(row, 0));
+    for (const button of screen.queryAllByText(/^(编辑|修改)$/)) fireEvent.press(button);
+    screen.unmount();
+    const call = opened.mock.calls.find(([route]) => route === form);
+    if (call) return call[1];
+  }
+  return undefined;
+}
+
+/** The first of the sample users who can edit something by the form, and what. */
+async function findRecord(form: RouteName, lists: string[]) {
+  for (const user of ['brick', 'college', 'admin', 'keeper']) {
+    constants.loginUser = (await login(user)).data;
+    for (const list of lists) {
+      const params = unlisted[form] ?? (await paramsFrom(list, form));
+      if (params) return { user, params };
+    }
+  }
+  throw new Error('Nobody can edit anything by this form');
+}
+
+test.each(forms)('%s saves a record that holds little as it was', async (name, lists) => {
+  const { user, params } = await findRecord(name, lists);
   await signIn(user);
-  const { tenantId } = constants.loginUser!;
-  const rows = service.db.rows(table).filter((row) => (user === 'admin' || row.tenantId === tenantId) && isWanted(row));
-  const row = rows.reduce((barest, other) => (nulls(other) >= nulls(barest) ? other : barest));
-  const before = { ...row };
-  await open(form, { [param]: row[table.id], ...handed?.(row) } as never);
-  await press(save, -1);
-  expect(shown('保存完成')).toBe(true);
-  expect(row).toEqual({ ...before, gmtModified: expect.any(String), ...filledIn });
+  const form = construct(name, params) as RecordFormScreen<object>;
+  const stored = async () => (await post(form.getPath(), form.getBody())).data;
+  const before = await stored();
+  if (name === 'SuggestionFeedbackAdd') await press('个人中心', -1); // no other tab holds it
+  await open(name, params as never);
+  await press(form.saveText, -1);
+  expect(shown(form.savedText)).toBe(true);
+  const { gmtModified, ...after } = await stored();
+  expect({ ...after, gmtModified: before.gmtModified }).toEqual({ ...before, ...filledIn[name] });
 });

@@ -261,6 +261,7 @@ test('outsourced progress opens by figure, and the report names the latest times
   expect(shown('进度详情')).toBe(false);
   await press('返回');
   await press('外协报表');
+  expect(new Set(texts(/^北辰窑业 .+批$/)).size).toBe(4);
   expect(shown('暂无进展')).toBe(true);
   type('外协名称', '江右');
   await press('搜索');

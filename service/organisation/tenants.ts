@@ -14,6 +14,7 @@ import { ownRecord, page, records, unique } from '../core/records';
 import { timeText } from '../core/time';
 import { menusOf } from '../menus';
 import { orders } from '../orders/tables';
+import { isInStock } from '../stock/facts';
 import { linesOf } from './facts';
 import { enterprises, grants, orgs, outsourcing, roles, tenants, type Tenant } from './tables';
 
@@ -195,6 +196,7 @@ const enterpriseKind = records('/biz/enterprise', enterprises, {
       .rows(contracts)
       .some((contract) => (contract.contractType === 'E' ? contract.partyA : contract.partyB) === enterpriseId);
     ensure(!isParty, '该企业已有合同，不能删除');
+    ensure(!isInStock(db, { enterpriseId }), '该企业已有出库记录，不能删除');
     const isHiring = [accounts, positions].some((table) =>
       db.rows<{ enterpriseId: number }>(table as never).some((row) => row.enterpriseId === enterpriseId),
     );

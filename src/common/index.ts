@@ -4,7 +4,7 @@
 export { PagedListScreen } from './screens/PagedListScreen';
 export { pageOfAll, type Pull, type Reply } from './screens/PagedRows';
 export { SearchList } from './screens/SearchList';
-export { OwnList } from './screens/OwnList';
+export { OwnList, type OwnFilters } from './screens/OwnList';
 export { LatestList } from './screens/LatestList';
 export { SelectionDiffSave } from './screens/SelectionDiffSave';
 export { SelectionChips } from './screens/SelectionChips';
@@ -34,6 +34,7 @@ export {
 export { BrowseRow } from './pieces/BrowseRow';
 export { Fold, useUntilNextPage } from './pieces/Fold';
 export { TableRow } from './pieces/TableRow';
+export { MovementCard, MovementsHead } from './pieces/movements';
 export {
   FoldingPictures,
   Picture,
@@ -47,6 +48,7 @@ export {
 export { showPictures } from './pieces/PictureViewer';
 
 // What narrows a list
+export { ChoicePanel, PanelHeading } from './pieces/ChoicePanel';
 export { DateFilter, SearchBar, TabFilter, YearChips, yearFilters } from './pieces/filters';
 export { DayButton, FloatingButton, FloatingButtons } from './pieces/floating';
 export { RecordPick, type PickButtonProps } from './pieces/RecordPick';
@@ -90,7 +92,7 @@ export { exportPdfFile } from './pieces/exportPdfFile';
 
 // Dates, numbers, texts
 export { dateDiff, dateDiffHours, dateLabels, dayAfter, monthsBefore, readTime } from './dates';
-export { changeTwoDecimal, exact, numberOf, twoDecimals } from './numbers';
+export { changeTwoDecimal, exact, isAbove0, numberOf, twoDecimals } from './numbers';
 export {
   arrayItemIndexOf,
   arrayRemoveItem,

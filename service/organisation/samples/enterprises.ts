@@ -31,7 +31,7 @@ const enterprises: [tenantId: number, name: string, abbreviation?: string, hirin
 ];
 
 /** The role of the college's recruiters. */
-const recruiters = 12;
+const recruiters = 15;
 
 export const sampleEnterprises = (): Sample<EnterpriseDTO>[] =>
   enterprises.map(([tenantId, enterpriseName, enterpriseAbbreviation, hiring], i) => ({

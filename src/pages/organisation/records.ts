@@ -1,3 +1,8 @@
+export const sexes = [
+  { value: 'M', label: '男' },
+  { value: 'L', label: '女' },
+] as const;
+
 /** An organisation, the grouping above tenants. */
 export interface OrgDTO {
   orgId: number;
