@@ -84,7 +84,7 @@ const advert = (file, name, colour, title, line) => ({
   height: 400,
   drawing: `<rect width="24" height="13" fill="${colour}"/>
     <g transform="translate(15.5 2.8) scale(.32)" opacity=".85">${outline(name, white)}</g>
-    <g fill="${white}"><text x="1.6" y="6" font-size="1.9">${title}</text><text x="1.6" y="8.6" font-size="1">${line}</text></g>`,
+    <g fill="${white}"><text x="1.6" y="6" font-size="1.5">${title}</text><text x="1.6" y="8.6" font-size=".9">${line}</text></g>`,
 });
 
 const addPicture = `<rect x=".5" y=".5" width="23" height="23" rx="2" fill="#f7f8fa" stroke="#b8bdc6" stroke-width=".4" stroke-dasharray="1.2 .8"/>

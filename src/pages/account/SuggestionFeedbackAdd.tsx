@@ -1,4 +1,4 @@
-import { RecordFormScreen, TextField, type Check, type Routes } from '../../common';
+import { RecordFormScreen, TextField, type Check, type RouteName, type Routes } from '../../common';
 
 interface FeedbackFields {
   feedbackContent: string;
@@ -8,7 +8,7 @@ export class SuggestionFeedbackAdd extends RecordFormScreen<FeedbackFields, Rout
   override noun = '意见反馈';
   override idKey = 'feedbackId' as const;
   override path = '/biz/suggest/feedback';
-  override listRoute = 'SuggestionFeedbackList' as const;
+  override listRoute?: RouteName = 'SuggestionFeedbackList';
   override listTitle = '查看反馈';
   override saveText = '提交';
   override savedText = '提交完成';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { NoOptions, type RouteName } from '../../common';
+import { EmptyRowViewComponent, NoOptions, type RouteName } from '../../common';
 import { TileButton, Tiles } from '../account/Tiles';
 import type { PortalAdvertisingDTO } from '../campus/records';
 import { Carousel } from './Carousel';
@@ -40,6 +40,11 @@ export class WelcomePage extends OpenPositionListBase<Filters, { adverts: Portal
 
   override loadChoices() {
     this.loadOptions('adverts', '/biz/portal/advertising/list', { pageSize: 10 });
+  }
+
+  /** What fills a whole screen elsewhere would lie below the window here. */
+  override emptyComponent() {
+    return super.emptyComponent() && <EmptyRowViewComponent title="暂无数据" />;
   }
 
   override renderBanner() {
