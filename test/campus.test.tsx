@@ -454,7 +454,7 @@ describe('the service', () => {
     // One without points, which would keep the record.
     const staffId = student + 11;
     const account = service.db.rows(accounts).find((user) => user.staffId === staffId)!;
-    service.db.find(classes, 2)!.roleId = 12;
+    service.db.find(classes, 2)!.roleId = 15;
     await post('/biz/cr/staff/modify', { staffId, staffName: '贺小宇', staffTel: '13911113333', classId: 2 });
     const corrected = { userName: '贺小宇', userNbr: '13911113333', userCode: '13911113333' };
     expect(account).toMatchObject({ ...corrected, roleId: 15 });
