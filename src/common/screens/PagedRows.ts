@@ -50,6 +50,8 @@ export abstract class PagedRows<
   pageSize = 15;
   /** A list that comes whole asks without page keys, has no pull, and tells no end. */
   isPaged = true;
+  /** Leaves out a next page that would make the list longer than the server says that it is. */
+  dropsSurplus = false;
 
   override state: ListState<Row, Filters> = {
     dataSource: [],
@@ -140,6 +142,7 @@ export abstract class PagedRows<
     const page = reply.code === 200 && this.pageOf(reply.data);
     if (!page) return;
     const { dataList, currentPage, totalRecord } = page;
+    if (this.dropsSurplus && earlier.length && earlier.length + dataList.length > totalRecord) return;
     // A list that comes whole asks for nothing more, whatever the server holds beyond it.
     const totalPage = this.isPaged ? page.totalPage : currentPage;
     this.setState({ dataSource: [...earlier, ...dataList], currentPage: currentPage + 1, totalPage, totalRecord });
