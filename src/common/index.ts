@@ -42,7 +42,17 @@ export { DayButton, FloatingButton, FloatingButtons } from './pieces/floating';
 export { RecordPick, type PickButtonProps } from './pieces/RecordPick';
 
 // What a form asks for
-export { CheckField, ChipField, DateField, Field, PickField, RecordField, TextField, TimeBox } from './pieces/fields';
+export {
+  CheckField,
+  ChipField,
+  DateBox,
+  DateField,
+  Field,
+  PickField,
+  RecordField,
+  TextField,
+  TimeBox,
+} from './pieces/fields';
 export { SearchField } from './pieces/SearchField';
 export { ModalSearchPicker } from './pieces/ModalSearchPicker';
 export { OptionPicker } from './pieces/OptionPicker';
@@ -55,7 +65,7 @@ export { explainNoOptions, NoOptions, OptionLoads } from './pieces/optionLoads';
 export { confirm, tell } from './pieces/confirm';
 export { Dialog, EntryDialog } from './pieces/Dialog';
 export { getFailToastOpts, getSuccessToastOpts, Overlay, OverlayHost, showToast } from './pieces/overlay';
-export { EmptyRowViewComponent, LoadFailed } from './pieces/listPieces';
+export { EmptyRowViewComponent, LoadFailed, LoadMoreFooter } from './pieces/listPieces';
 
 // The look
 export { HeadText, titleOf } from './pieces/CommonHeadScreen';
