@@ -12,6 +12,7 @@ import {
   Screen,
   type Routes,
 } from '../../common';
+import { DRIED } from '../production/weights';
 import type { ContractProgressDTO, ContractProgressOrderDTO } from './records';
 
 interface State {
@@ -20,9 +21,6 @@ interface State {
 }
 
 type Count = number | string | null | undefined;
-
-/** What a formed brick loses by drying. */
-const DRIED = 0.96;
 
 /** So many bricks in tonnes: null without the weight of one, an empty text without a number of bricks. */
 export function tonnes(
