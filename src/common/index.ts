@@ -58,6 +58,7 @@ export { ModalSearchPicker } from './pieces/ModalSearchPicker';
 export { OptionPicker } from './pieces/OptionPicker';
 export { Chip, ChipRow, Chips, hasOption, type Option } from './pieces/Chips';
 export { FormButtons } from './pieces/FormButtons';
+export { FormHeading } from './pieces/FormHeading';
 export { FormLines } from './pieces/FormLines';
 export { explainNoOptions, NoOptions, OptionLoads } from './pieces/optionLoads';
 
