@@ -41,6 +41,14 @@ const tile = (file, name, colour, mark = '') => ({
 
 const unread = `<circle cx="20" cy="4" r="3.2" fill="${red}" stroke="${white}"/>`;
 
+/** Stands for a person without a photo, or tells the sex beside one. */
+const round = (file, size, name, colour, scale) => ({
+  file,
+  size,
+  drawing: `<circle cx="12" cy="12" r="12" fill="${colour}"/>
+    <g transform="translate(${12 - 12 * scale} ${12 - 12 * scale}) scale(${scale})">${outline(name, white)}</g>`,
+});
+
 /** Stands in the local service for what a deployment's users upload. */
 const specimen = (file, name, colour, caption = '') => ({
   file: `../../../service/files/${file}`,
@@ -68,6 +76,16 @@ const logo = `<circle cx="12" cy="12" r="12" fill="${white}"/>
     <path d="M5.5 14.6c2.2-1.5 4.3-1.5 6.5 0s4.3 1.5 6.5 0" stroke="#3b7ddd"/>
     <path d="M7.6 17.9c1.5-1 2.9-1 4.4 0s2.9 1 4.4 0" stroke="#8fb8f0"/>
   </g>`;
+
+/** What an enterprise or the college shows to students, as wide as a phone. */
+const advert = (file, name, colour, title, line) => ({
+  file: `../../../service/files/${file}`,
+  size: 780,
+  height: 400,
+  drawing: `<rect width="24" height="13" fill="${colour}"/>
+    <g transform="translate(15.5 2.8) scale(.32)" opacity=".85">${outline(name, white)}</g>
+    <g fill="${white}"><text x="1.6" y="6" font-size="1.9">${title}</text><text x="1.6" y="8.6" font-size="1">${line}</text></g>`,
+});
 
 const addPicture = `<rect x=".5" y=".5" width="23" height="23" rx="2" fill="#f7f8fa" stroke="#b8bdc6" stroke-width=".4" stroke-dasharray="1.2 .8"/>
   <path d="M12 8v8M8 12h8" stroke="${grey}" stroke-width=".8" stroke-linecap="round"/>`;
@@ -123,9 +141,32 @@ const buttons = {
 
   learning: [button('iconfont/play', 'play', white, white)],
 
-  sales: [],
+  sales: [
+    button('iconfont/audit2', 'clipboard-check', white),
+    button('iconfont/call2', 'phone-call', white),
+    button('iconfont/handshake', 'handshake', white),
+  ],
 
-  campus: [],
+  campus: [
+    button('iconfont/star', 'star', grey),
+    button('iconfont/star_full', 'star', orange, orange),
+    button('iconfont/invite', 'mail-plus', white),
+    button('iconfont/uninvite', 'mail-x', dark),
+    button('iconfont/accept', 'check', white),
+    button('iconfont/refuse', 'x', dark),
+    button('iconfont/detail', 'file-user', white),
+  ],
+
+  students: [
+    round('iconfont/male', 72, 'mars', blue, 0.66),
+    round('iconfont/female', 72, 'venus', '#e86aa6', 0.66),
+    button('iconfont/add_blue', 'circle-plus', '#1d80ff'),
+    button('iconfont/password', 'key-round', grey),
+    button('iconfont/feedback', 'message-square-text', grey),
+    tile('workbench/workbench_cr_student_my_interview', 'file-user', blue),
+    tile('workbench/workbench_cr_student_interview_invited', 'mail-open', green),
+    tile('workbench/workbench_cr_student_my_chance', 'briefcase', orange),
+  ],
 
   hospital: [],
 };
@@ -170,6 +211,7 @@ const pictures = [
   button('iconfont/tick_on', 'circle-check', white, blue),
   button('iconfont/tick_off', 'circle', pale),
   button('iconfont/back', 'chevron-left', white),
+  button('iconfont/back_dark', 'chevron-left', dark),
   button('iconfont/add', 'plus', white),
   button('iconfont/delete', 'trash', dark),
   button('iconfont/edit', 'square-pen', pale),
@@ -184,6 +226,7 @@ const pictures = [
   button('iconfont/open', 'chevron-down', grey),
   button('iconfont/out', 'log-out', red),
 
+  round('iconfont/portrait', 240, 'user-round', '#c3cad6', 0.62),
   { file: 'iconfont/add_picture', size: 240, drawing: addPicture },
   { file: 'logo', size: 300, drawing: logo },
 
@@ -200,6 +243,12 @@ const pictures = [
   specimen('goods-backpack', 'backpack', violet),
   specimen('goods-headphones', 'headphones', red),
   { file: '../../../service/files/exam-ticket', size: 720, drawing: ticket },
+  specimen('logo-training', 'cog', blue),
+  specimen('logo-shop', 'store', orange),
+  specimen('logo-machinery', 'drill', green),
+  advert('advert-fair', 'handshake', blue, '春季校园招聘会', '四月十八日　学院体育馆'),
+  advert('advert-resume', 'file-user', green, '完善简历，抓住机会', '企业正在查看同学们的简历'),
+  advert('advert-internship', 'briefcase', orange, '暑期实习岗位开放申请', '装调、电气、运营等岗位等你来'),
 ];
 
 const pathOf = (file) => join(folder, `${file}.png`);
@@ -208,12 +257,12 @@ async function draw() {
   const missing = pictures.filter(({ file }) => !existsSync(pathOf(file)));
   const browser = await chromium.launch({ executablePath: findBrowser() });
   const page = await browser.newPage();
-  for (const { file, size, drawing } of missing) {
+  for (const { file, size, height = size, drawing } of missing) {
     const path = pathOf(file);
     mkdirSync(dirname(path), { recursive: true });
-    await page.setViewportSize({ width: size, height: size });
+    await page.setViewportSize({ width: size, height });
     await page.setContent(
-      `<body style="margin:0"><svg style="display:block" viewBox="0 0 24 24" width="${size}">${drawing}</svg>`,
+      `<body style="margin:0"><svg style="display:block" viewBox="0 0 24 ${(24 * height) / size}" width="${size}">${drawing}</svg>`,
     );
     await page.screenshot({ path, omitBackground: true });
   }

@@ -8,12 +8,14 @@ import { inspectionRoutes } from './inspection';
 import { learningRoutes } from './learning';
 import { masterdataRoutes } from './masterdata';
 import { materialsRoutes } from './materials';
+import { medicinesRoutes } from './medicines';
 import { ordersRoutes } from './orders';
 import { organisationRoutes } from './organisation';
 import { outsourcingRoutes } from './outsourcing';
 import { productionRoutes } from './production';
 import { salesRoutes } from './sales';
 import { stockRoutes } from './stock';
+import { suppliesRoutes } from './supplies';
 import type { Route } from './core/call';
 import { pictureRoutes } from './core/pictures';
 
@@ -33,6 +35,8 @@ const areas = [
   salesRoutes,
   campusRoutes,
   hospitalRoutes,
+  suppliesRoutes,
+  medicinesRoutes,
   accountRoutes,
   pictureRoutes,
 ];

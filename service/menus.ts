@@ -10,21 +10,23 @@ import { tiles as inspection } from './inspection/tiles';
 import { tiles as learning } from './learning/tiles';
 import { tiles as masterdata } from './masterdata/tiles';
 import { tiles as materials } from './materials/tiles';
+import { tiles as medicines } from './medicines/tiles';
 import { tiles as orders } from './orders/tiles';
 import { tiles as organisation } from './organisation/tiles';
 import { tiles as outsourcing } from './outsourcing/tiles';
 import { tiles as production } from './production/tiles';
 import { tiles as sales } from './sales/tiles';
 import { tiles as stock } from './stock/tiles';
+import { tiles as supplies } from './supplies/tiles';
 
-/** A section of a business line is granted to the tenants of that line; `all` to everyone. */
+/** A section of business lines is granted to the tenants of those lines; `all` to everyone. */
 export type Line = 'platform' | 'digital' | 'refractory' | 'college' | 'hospital' | 'all';
 
 /** A tab's code, name and first screen. */
 type Tab = [code: string, name: string, line: Line, route?: string];
 
-/** A tile's code, name, picture with its colour, and screen; a line narrows it to tenants of that business. */
-type Tile = [code: string, name: string, icon: string, colour: Colour, route?: string, line?: Line];
+/** A tile's code, name, picture with its colour, and screen; lines narrow it to tenants of those businesses. */
+type Tile = [code: string, name: string, icon: string, colour: Colour, route?: string, ...lines: Line[]];
 
 type Colour = 'blue' | 'green' | 'orange' | 'red' | 'violet';
 
@@ -47,7 +49,7 @@ export const sections = {
   paymentMgrMenuDataSource: ['付款管理', 'refractory'],
   orderMenuDataSource: ['订单管理', 'refractory'],
   materialMenuDataSource: ['原料管理', 'refractory'],
-  auditMgrMenuDataSource: ['审核管理', 'refractory'],
+  auditMgrMenuDataSource: ['审核管理', 'refractory', 'hospital'],
   simeFinishedMenuDataSource: ['半成品管理', 'refractory'],
   dryKoleDataSource: ['干燥洞管理', 'refractory'],
   encastagedMenuDataSource: ['装窑管理', 'refractory'],
@@ -63,7 +65,7 @@ export const sections = {
   equipmentInspectionMenuDataSource: ['设备巡检', 'refractory'],
   systemSettingMenuDataSource: ['系统设置', 'all'],
   settingMenuDataSource: ['个人设置', 'all'],
-} satisfies Record<string, [name: string, line: Line]>;
+} satisfies Record<string, [name: string, ...lines: Line[]]>;
 
 /** What an area brings to the menus: only screens that exist. */
 export interface AreaMenus {
@@ -89,14 +91,16 @@ export const areaMenus: AreaMenus[] = [
   sales,
   campus,
   hospital,
+  supplies,
+  medicines,
   account,
 ];
 
 interface Menu extends MenuDTO {
-  line: Line;
+  lines: Line[];
 }
 
-const workbench: Menu = { menuId: 1, menuParentId: 0, menuName: '工作台', menuCode: 'HomeStackScreen', line: 'all' };
+const workbench: Menu = { menuId: 1, menuParentId: 0, menuName: '工作台', menuCode: 'HomeStackScreen', lines: ['all'] };
 
 const tabMenus: Menu[] = areaMenus
   .flatMap(({ tabs = [] }) => tabs)
@@ -106,17 +110,17 @@ const tabMenus: Menu[] = areaMenus
     menuName,
     menuCode,
     menuUrl,
-    line,
+    lines: [line],
   }));
 
 const sectionMenus: Menu[] = [];
 const tileMenus: Menu[] = [];
-for (const [menuCode, [menuName, sectionLine]] of Object.entries(sections)) {
+for (const [menuCode, [menuName, ...sectionLines]] of Object.entries(sections)) {
   const tiles = areaMenus.flatMap((area) => area.tiles?.[menuCode as keyof typeof sections] ?? []);
   if (!tiles.length) continue;
   const menuId = 101 + sectionMenus.length;
-  sectionMenus.push({ menuId, menuParentId: workbench.menuId, menuName, menuCode, line: sectionLine });
-  for (const [code, name, , , menuUrl, line = sectionLine] of tiles) {
+  sectionMenus.push({ menuId, menuParentId: workbench.menuId, menuName, menuCode, lines: sectionLines });
+  for (const [code, name, , , menuUrl, ...lines] of tiles) {
     tileMenus.push({
       menuId: 1001 + tileMenus.length,
       menuParentId: menuId,
@@ -124,7 +128,7 @@ for (const [menuCode, [menuName, sectionLine]] of Object.entries(sections)) {
       menuCode: code,
       menuIcon: `../../assets/icon/workbench/workbench_${code}.png`,
       menuUrl,
-      line,
+      lines: lines.length ? lines : sectionLines,
     });
   }
 }
@@ -133,22 +137,23 @@ const menus = [workbench, ...tabMenus, ...sectionMenus, ...tileMenus];
 
 export const personalCentre = tabMenus.find(({ menuCode }) => menuCode === 'PersonalCenterStackScreen')!.menuId;
 
-const withoutLine = ({ line, ...menu }: Menu): MenuDTO => menu;
+const withoutLines = ({ lines, ...menu }: Menu): MenuDTO => menu;
 
 /** All menus that tenants of these business lines use. */
-export const menusOf = (lines: Line[]) =>
-  menus.filter(({ line }) => line === 'all' || lines.includes(line)).map(withoutLine);
+export const menusOf = (businesses: Line[]) =>
+  menus.filter(({ lines }) => lines.some((line) => line === 'all' || businesses.includes(line))).map(withoutLines);
 
 /** The granted menus as a tree, in their order. */
 export const menuTree = (granted: number[], parentId = 0): MenuDTO[] =>
   menus
     .filter(({ menuId, menuParentId }) => menuParentId === parentId && granted.includes(menuId))
-    .map((menu) => ({ ...withoutLine(menu), menuDTOList: menuTree(granted, menu.menuId) }));
+    .map((menu) => ({ ...withoutLines(menu), menuDTOList: menuTree(granted, menu.menuId) }));
 
-/** The screens that a role can begin with: the workbench and what its tiles list. */
+/** The screens that a role can begin with: the workbench, the students' home and what the tiles list. */
 export const welcomePages: WelcomePageDTO[] = [
   { pageId: 1, pageName: '工作台', pageComponentName: 'Home' },
-  ...tileMenus
-    .filter(({ menuUrl }) => menuUrl?.endsWith('List'))
-    .map(({ menuId, menuName, menuUrl }) => ({ pageId: menuId, pageName: menuName, pageComponentName: menuUrl! })),
+  ...[
+    ...tabMenus.filter(({ menuUrl }) => menuUrl === 'WelcomePage'),
+    ...tileMenus.filter(({ menuUrl }) => menuUrl?.endsWith('List')),
+  ].map(({ menuId, menuName, menuUrl }) => ({ pageId: menuId, pageName: menuName, pageComponentName: menuUrl! })),
 ];

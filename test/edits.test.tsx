@@ -17,6 +17,8 @@ const parents: { [key: string]: unknown } = {
   locationAreaId: 1,
   auditConfigId: 1,
   auditTypeCode: 'PAYMENT_AUDIT',
+  trackType: 'PP',
+  trackFkId: 4,
 };
 const ofExpenses = { ...parents, contractId: 101 };
 const parentsOf = (list: string) => (list.startsWith('Expenditure') ? ofExpenses : parents);

@@ -171,6 +171,18 @@ test.each([
   expect(stored).toEqual(readFileSync(iconFile(size ? 'success' : 'logo')));
 });
 
+test('a small GIF or WebP becomes a JPEG of its size', async () => {
+  const image = { saveAsync: async () => ({ uri: `file://${iconFile('success')}` }), release: jest.fn() };
+  const resize = jest.fn().mockReturnValue({ renderAsync: async () => image, release: jest.fn() });
+  jest.mocked(ImageManipulator.manipulate).mockReturnValue({ resize } as never);
+  const photo = { ...picked('logo'), fileName: 'photo.webp', mimeType: 'image/webp' };
+  album.mockResolvedValue({ canceled: false, assets: [photo] });
+  await uploadImageLibrary('', 'user_header', jest.fn());
+
+  expect(resize).toHaveBeenCalledWith({ width: 300 });
+  expect(sentParts()[0]).toEqual(['file', 'photo.jpg']);
+});
+
 test.each(['page', 'broken'] as const)('an upload answered by a fault (%s) shows the error', async (fault) => {
   album.mockResolvedValue(pick('logo'));
   service.interfere(multiPath, fault);

@@ -4,6 +4,8 @@ import { login, post, refused, service } from './harness';
 const member = { staffName: '苗小禾', staffSex: 'L' };
 const lesson = { courseId: 18, departmentId: 7, teachingDate: '2030-03-01', teachingTime: '08:30 - 10:10' };
 
+const supplies = [{ materialId: 1, materialAmount: '1' }];
+
 /** What each form saves at least; any of it left out or blank is refused, and so is each of the wrong values. */
 test.each<[user: string, path: string, least: object, wrong?: object[], beside?: object]>([
   ['admin', '/biz/org/add', { orgName: '江左商会' }],
@@ -56,6 +58,32 @@ test.each<[user: string, path: string, least: object, wrong?: object[], beside?:
   ['brick', '/biz/daily/add', { dailyDate: '2030-03-01', finishedWork: '排产', workPlan: '复检', dailyState: '0AA' }],
   ['brick', '/biz/harvest/add', { harvestTitle: '换模', harvestContent: '更快', visible: 'Y', harvestState: '0AA' }],
   ['brick', '/biz/harvest/discuss/add', { harvestId: 1, discussContent: '好' }],
+  [
+    'brick',
+    '/biz/customer/lead/add',
+    { customerName: '梅坞钢厂', contactPerson: '江一帆', jobTitle: '总工程师', contactTel: '0571-1234' },
+  ],
+  [
+    'brick',
+    '/biz/lead/operate/add',
+    {
+      leadId: 23,
+      operateType: 'A',
+      operateResult: 'F',
+      contactPerson: '江一帆',
+      jobTitle: '总工程师',
+      contactTel: '0571-1234',
+    },
+    [{ operateType: 'X' }, { operateResult: 'FW' }],
+  ],
+  ['brick', '/biz/sale/opportunity/add', { opportunityName: '南屏一期', leadId: 8 }],
+  [
+    'brick',
+    '/biz/promotion/plan/add',
+    { planTitle: '回访', belongClass: '1', planContent: '三家' },
+    [{ belongClass: '9' }],
+  ],
+  ['brick', '/biz/track/detail/add', { trackType: 'PP', trackFkId: 4, trackRemark: '去了两家' }],
   ['college', '/biz/course/add', { courseName: '焊工', courseLevel: 'L1', scene: 'D' }],
   ['college', '/biz/course/scheduling/add', lesson, [{ teachingTime: ' - ' }, { teachingTime: '10:10 - 08:30' }]],
   [
@@ -85,6 +113,77 @@ test.each<[user: string, path: string, least: object, wrong?: object[], beside?:
     '/biz/point/exchange/config/add',
     { exchangeGoodsName: '台历', exchangePointValue: '0' },
     [{ exchangePointValue: '-5' }],
+  ],
+  [
+    'store',
+    '/biz/hl/storage/in/add',
+    { storageOutFlag: 'M', sourceId: 1, supplierId: 2, operator: '石磊', hlStorageInDetailDTOList: supplies },
+    [{ sourceId: 2 }, { supplierId: 1 }, { hlStorageInDetailDTOList: [{ materialId: 1, materialAmount: '-2' }] }],
+  ],
+  [
+    'ward',
+    '/biz/hl/storage/in/add',
+    {
+      storageOutFlag: 'D',
+      sourceId: 2,
+      departmentId: 1,
+      storageInDate: '2030-03-01',
+      hlStorageInDetailDTOList: supplies,
+    },
+    [{ sourceId: 3 }, { supplierId: 1 }],
+  ],
+  [
+    'store',
+    '/biz/hl/storage/out/add',
+    {
+      storageOutFlag: 'M',
+      toDepartmentId: 1,
+      storageOutTypeId: 1,
+      carrier: '万福来',
+      recipient: '叶思敏',
+      hlStorageOutDetailDTOList: supplies,
+    },
+  ],
+  [
+    'ward',
+    '/biz/hl/storage/out/add',
+    {
+      storageOutFlag: 'D',
+      departmentId: 1,
+      recipient: '丁香兰',
+      storageOutDate: '2030-03-01',
+      storageOutUsage: 'A',
+      hlStorageOutDetailDTOList: supplies,
+    },
+    [{ storageOutUsage: 'X' }],
+  ],
+  [
+    'store',
+    '/biz/hl/medicine/storage/in/add',
+    {
+      supplierId: 1,
+      hospitalId: 1,
+      pharmacyId: 1,
+      operator: '石磊',
+      hlMedicineStorageInDetailDTOList: [{ medicineId: 1, amount: '1' }],
+    },
+    [{ supplierId: 2 }, { pharmacyId: 4 }, { hlMedicineStorageInDetailDTOList: [{ medicineId: 1, amount: '-2' }] }],
+  ],
+  [
+    'store',
+    '/biz/hl/medicine/storage/out/add',
+    {
+      storageOutDate: '2030-03-01',
+      sickPersonId: 1,
+      diagnosisResult: '贫血',
+      doctorId: 1,
+      hospitalId: 1,
+      pharmacyId: 1,
+      hlMedicineStorageOutDetailDTOList: [
+        { medicineId: 1, totalAmount: '1', everyTimeAmount: '2粒', frequency: '1天3次' },
+      ],
+    },
+    [{ hlMedicineStorageOutDetailDTOList: [{ medicineId: 1, totalAmount: '1', everyTimeAmount: '2粒' }] }],
   ],
 ])('%s saves by %s no less than the form asks for', async (user, path, least, wrong = [], beside = {}) => {
   await login(user);

@@ -231,7 +231,7 @@ describe('plain records', () => {
   test('are seen by their own tenant, and by the platform’s operator on request', async () => {
     await login('college');
     const mine = await post('/biz/portal/staff/list');
-    expect(mine.data.totalRecord).toBe(14);
+    expect(mine.data.totalRecord).toBe(26);
     expect(await post('/biz/portal/staff/get', { staffId: 1 })).toMatchObject(refused);
     expect(await post('/biz/portal/staff/list', { operateTenantId: 2 })).toMatchObject(refused);
     await login('admin');

@@ -12,7 +12,7 @@ import { dayAfter } from '../src/common';
 import { following, tonnesOf } from '../src/pages/stock/quantities';
 import type { OrderDTO } from '../src/pages/orders/records';
 import type { InventoryDTO } from '../src/pages/stock/records';
-import { stockLeft } from '../src/pages/stock/StorageOutAddSelDetail';
+import { stockLeft } from '../src/pages/stock/StorageOutLineBase';
 import { yieldOf } from '../src/pages/stock/YieldQuery';
 import {
   alertText,
@@ -319,7 +319,7 @@ test('an order that a check-out names stays', async () => {
   const spCheckOutDetailDTOList = [{ orderId, orderCheckOutAmount: 1 }];
   const record = { customerId, consigneeId: 1, driverName: '宋师傅', ...lorry, spCheckOutDetailDTOList };
   expect(await post('/biz/check/out/record/add', record)).toMatchObject({ code: 200 });
-  expect((await post('/biz/order/delete', { orderId })).message).toBe('该订单已有出库记录，不能删除');
+  expect((await post('/biz/order/delete', { orderId })).message).toBe('该订单已有出库、预砌或现场记录，不能删除');
 });
 
 test('taking stock narrows the rows by area, then by location', async () => {

@@ -1,5 +1,7 @@
 import { ccUsers } from '../audits/tables';
-import { ensure, same } from '../core/call';
+import type { PortalStaffDTO } from '../../src/pages/organisation/records';
+import { resumes } from '../campus/tables';
+import { ensure, ensureFilled, same } from '../core/call';
 import type { Db, Stored } from '../core/db';
 import { unlink } from '../core/links';
 import { protect } from '../core/password';
@@ -11,17 +13,24 @@ import { accounts, type Account } from './tables';
 /** A user's name as it is now; one who has left keeps the last that was noted. */
 export const nameNow = <Noted>(db: Db, userId: unknown, noted: Noted) => db.find(accounts, userId)?.userName ?? noted;
 
-/** An account without a staff record gets the one with its phone number: points are kept by staff record. */
+const ensureFree = (db: Db, code: string) =>
+  ensure(!db.rows(accounts).some(({ userCode }) => userCode === code), '该登录账号已被使用');
+
+/**
+ * An account without a staff record gets the one with its phone number, unless that is another's: points, and a
+ * student's résumé, are kept by staff record.
+ */
 export function findStaff(db: Db, account: Stored<Account>) {
+  const isFree = ({ staffId }: PortalStaffDTO) => !db.rows(accounts).some((other) => other.staffId === staffId);
   const found = db.rows(staff).find((one) => one.tenantId === account.tenantId && same(one.staffTel, account.userNbr));
-  account.staffId ??= found?.staffId ?? null;
+  if (found && isFree(found)) account.staffId ??= found.staffId;
 }
 
 type NewAccount = Pick<Account, 'userCode' | 'userName' | 'userNbr' | 'roleId'> & Partial<Account>;
 
 /** Makes an account whose password was chosen by someone else, unless `isFirstPassword` is false. */
 export function addAccount(db: Db, tenantId: number, account: NewAccount, password: string) {
-  ensure(!db.rows(accounts).some(({ userCode }) => userCode === account.userCode), '该登录账号已被使用');
+  ensureFree(db, account.userCode);
   const facts = { userPhoto: '', lastLoginTime: '', loginTimes: 0, todayLoginTimes: 0, isFirstPassword: true };
   const added = db.add(accounts, tenantId, {
     ...facts,
@@ -31,6 +40,20 @@ export function addAccount(db: Db, tenantId: number, account: NewAccount, passwo
   });
   findStaff(db, added);
   return added;
+}
+
+/** A student's account follows a corrected name, and number: it is the login code too, unless that is one of its own. */
+export function followStudent(db: Db, before: PortalStaffDTO, now: PortalStaffDTO) {
+  if (!db.find(resumes, before.staffId)) return;
+  ensureFilled(now, { staffName: '请输入学生姓名', staffTel: '请输入联系电话' });
+  const { staffName, staffTel } = now;
+  const account = db.rows(accounts).find(({ staffId }) => staffId === before.staffId);
+  if (!account) return;
+  if (account.userCode === before.staffTel && staffTel !== before.staffTel) {
+    ensureFree(db, staffTel!);
+    account.userCode = staffTel!;
+  }
+  Object.assign(account, { userName: staffName, userNbr: staffTel });
 }
 
 export function removeAccount(db: Db, account: Stored<Account>) {

@@ -11,15 +11,22 @@ export interface Audit<T> {
   types: readonly string[];
   /** Tells the type of an item, where the kind has several. */
   typeOf?: (item: Partial<T>) => string;
-  submitter: readonly [id: keyof T & string, name: keyof T & string];
+  /** Tells the audited records, where the table has others too. */
+  covers?: (item: Partial<T>) => boolean;
+  /** The keys of the submitter's id and name; a name that is typed belongs to `handlerKey`. */
+  submitter: readonly [id: keyof T & string, name?: keyof T & string];
+  /** The key of a typed name, whose user owns the item beside the submitter. */
+  handlerKey?: keyof T & string;
   auditor: readonly [id: keyof T & string, name: keyof T & string];
+  /** The key of the last answer's day: items that tell it name their last auditor too, once they are finished. */
+  answeredKey?: keyof T & string;
   /** The key under which lists tell the state in words. */
   stateKey: keyof T & string;
   /** The key under which a task carries its item. */
   itemKey: keyof AuditNodeRecordDTO;
   /** The last word of the path that lists the user's own items and those copied to them, with their state in words. */
   listPath: string;
-  /** Makes an item count, once all auditors agreed. */
+  /** Makes an item count when the last auditor agrees; nothing is noted yet, so that it can refuse. */
   approve?: (item: Stored<T>, call: Call) => void;
 }
 
@@ -33,6 +40,20 @@ const auditedKinds = new Map<string, AuditedKind<Body>>();
 
 const states: Record<string, string> = { 1: '发起审核', 2: '审核中', 3: '审核通过', 4: '审核驳回' };
 
+/** Leaves the records that nobody audits to the plain kind. */
+function onlyCovered<T>(covers: (item: Partial<T>) => boolean, ofAudited: Kind<T>, plain: Kind<T>): Kind<T> {
+  const kindOf = (item: Partial<T>) => (covers(item) ? ofAudited : plain);
+  return {
+    ...ofAudited,
+    matches: (item, call) => kindOf(item).matches?.(item, call) ?? true,
+    shown: (item, call) => kindOf(item).shown?.(item, call) ?? {},
+    beforeSave: (item, others, call, replaced) => kindOf(replaced ?? item).beforeSave?.(item, others, call, replaced),
+    afterSave: (item, call, replaced) => kindOf(item).afterSave?.(item, call, replaced),
+    beforeDelete: (item, call) => kindOf(item).beforeDelete?.(item, call),
+    afterDelete: (item, call) => kindOf(item).afterDelete?.(item, call),
+  };
+}
+
 const typeOf = <T>({ types: [type], typeOf: told }: Audit<T>, item: Partial<T>) => told?.(item) ?? type;
 
 export function addTask(call: Call, item: ItemName, { nodeId, nodeName, userId, auditConfigId }: AuditNodeDTO) {
@@ -40,7 +61,12 @@ export function addTask(call: Call, item: ItemName, { nodeId, nodeName, userId, 
   call.db.add(auditTasks, call.tenantId, { ...item, nodeId, nodeName, auditConfigId, ...auditor, auditResult: 'I' });
 }
 
+/** Whether a user may change an item, and finds it among their own. */
+export const isOwner = <T>({ submitter: [submitterId], handlerKey }: Audit<T>, item: T, { user }: Call) =>
+  same(item[submitterId], user.userId) || (!!handlerKey && same(item[handlerKey], user.userName));
+
 function audited<T>(audit: Audit<T>, { id }: Table<T>, kind: Kind<T>): Kind<T> {
+  const { answeredKey } = audit;
   const [submitterId, submitterName] = audit.submitter;
   const [auditorId, auditorName] = audit.auditor;
   const nameOf = (item: Partial<T>): ItemName => ({
@@ -49,35 +75,37 @@ function audited<T>(audit: Audit<T>, { id }: Table<T>, kind: Kind<T>): Kind<T> {
   });
   const copyFor = ({ db, user }: Call, item: T) =>
     db.rows(auditCopies).find((copy) => copy.userId === user.userId && isOf(nameOf(item))(copy));
-  const ensureOpen = (item: Stored<T>, { db, user }: Call) => {
-    ensure(same(item[submitterId], user.userId), `只能修改或删除自己提交的${kind.noun}`);
-    ensure(stateOf(tasksOf(db, nameOf(item))) === '1', `该${kind.noun}已开始审核，不能修改或删除`);
+  const ensureOpen = (item: Stored<T>, call: Call) => {
+    ensure(isOwner(audit, item, call), `只能修改或删除自己提交的${kind.noun}`);
+    ensure(stateOf(tasksOf(call.db, nameOf(item))) === '1', `该${kind.noun}已开始审核，不能修改或删除`);
   };
 
-  return {
+  const made: Kind<T> = {
     ...kind,
     readOnly: [
       ...(kind.readOnly ?? []),
-      ...[submitterId, submitterName, auditorId, auditorName, audit.stateKey],
+      ...[submitterId, submitterName ?? submitterId, auditorId, auditorName, audit.stateKey],
       ...(['auditState', 'auditConfigId'] as (keyof T & string)[]),
     ],
     matches: (item, call) => {
       const { auditState } = call.body;
-      const isOwn = same(item[submitterId], call.user.userId);
       const isInState = isEmpty(auditState) || stateOf(tasksOf(call.db, nameOf(item))) === auditState;
-      return isInState && (isOwn || !!copyFor(call, item)) && (kind.matches?.(item, call) ?? true);
+      return isInState && (isOwner(audit, item, call) || !!copyFor(call, item)) && (kind.matches?.(item, call) ?? true);
     },
     shown: (item, call) => {
       const answers = tasksOf(call.db, nameOf(item));
       const waiting = answers.find(({ auditResult }) => auditResult === 'I');
+      const auditor = waiting ?? (answeredKey && answers.at(-1));
+      const answered = answers.findLast(({ auditResult }) => auditResult !== 'I');
       const copy = copyFor(call, item);
       return {
         ...kind.shown?.(item, call),
         auditState: stateOf(answers),
         auditConfigId: answers[0]?.auditConfigId ?? null,
-        [submitterName]: nameNow(call.db, item[submitterId], item[submitterName]),
-        [auditorId]: waiting?.auditUserId ?? null,
-        [auditorName]: waiting ? nameNow(call.db, waiting.auditUserId, waiting.userName) : null,
+        ...(submitterName && { [submitterName]: nameNow(call.db, item[submitterId], item[submitterName]) }),
+        [auditorId]: auditor ? auditor.auditUserId : null,
+        [auditorName]: auditor ? nameNow(call.db, auditor.auditUserId, auditor.userName) : null,
+        ...(answeredKey && answered && { [answeredKey]: answered.gmtModified!.slice(0, 10) }),
         ccRecordId: copy?.recordId ?? null,
         ccRecordState: copy?.ccRecordState ?? null,
       };
@@ -85,7 +113,12 @@ function audited<T>(audit: Audit<T>, { id }: Table<T>, kind: Kind<T>): Kind<T> {
     beforeSave: (item, others, call, replaced) => {
       const { user } = call;
       if (replaced) ensureOpen(replaced, call);
-      else Object.assign(item as object, { [submitterId]: user.userId, [submitterName]: user.userName });
+      else
+        Object.assign(
+          item as object,
+          { [submitterId]: user.userId },
+          submitterName && { [submitterName]: user.userName },
+        );
       kind.beforeSave?.(item, others, call, replaced);
       if (!replaced) firstNode(call, typeOf(audit, item));
     },
@@ -111,6 +144,7 @@ function audited<T>(audit: Audit<T>, { id }: Table<T>, kind: Kind<T>): Kind<T> {
       kind.afterDelete?.(item, call);
     },
   };
+  return audit.covers ? onlyCovered(audit.covers, made, kind) : made;
 }
 
 export const inWords = <T>({ stateKey }: Audit<T>, item: object) => ({

@@ -15,6 +15,11 @@ const types: { [business in Line]?: AuditTypeDTO[] } = {
     { auditTypeCode: 'MATERIAL_INVENTORY_I', auditTypeName: '原料入库' },
     { auditTypeCode: 'MATERIAL_INVENTORY_O', auditTypeName: '原料出库' },
   ],
+  hospital: [
+    { auditTypeCode: 'STORAGE_IN_M', auditTypeName: '物资入库' },
+    { auditTypeCode: 'STORAGE_OUT_M', auditTypeName: '物资出库' },
+    { auditTypeCode: 'MEDICINE_STORAGE_IN', auditTypeName: '药品入库' },
+  ],
 };
 
 export const typesFor = ({ db, tenantId }: Call) => linesOf(tenantId, db).flatMap((business) => types[business] ?? []);

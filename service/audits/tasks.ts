@@ -74,15 +74,15 @@ function answer(call: Call) {
   ensure(task.auditResult === 'I', '该任务已审核，不能再次审核');
   ensure(auditResult === 'Y' || auditResult === 'N', '请选择审核批复');
   const { audit, kind, item } = itemOf(task, db);
-  const added = auditResult === 'Y' ? addedTo(item, task, call) : [];
+  const agrees = auditResult === 'Y';
+  const added = agrees ? addedTo(item, task, call) : [];
+  const passed = tasksOf(db, task).map(({ nodeId }) => nodeId);
+  const next = agrees && nodesOf(db, task.auditConfigId).find(({ nodeId }) => !passed.includes(nodeId));
+  if (agrees && !next) audit.approve?.(item, call);
+
   if (added.length) db.change(kind.table, item, Object.fromEntries(added));
   db.change(auditTasks, task, { auditResult, auditOpinion: String(body.auditOpinion ?? '') });
-  if (auditResult === 'N') return true;
-
-  const passed = tasksOf(db, task).map(({ nodeId }) => nodeId);
-  const next = nodesOf(db, task.auditConfigId).find(({ nodeId }) => !passed.includes(nodeId));
   if (next) addTask(call, { auditItemId: task.auditItemId, auditTypeCode: task.auditTypeCode }, next);
-  else audit.approve?.(item, call);
   return true;
 }
 
@@ -107,9 +107,14 @@ export const auditTaskRoutes: Routes = {
   'POST /biz/audit/cc/record/modify': markCopy,
   [`POST ${tasksPath}/paymentAuditList`]: listTasks(['PAYMENT_AUDIT']),
   [`POST ${tasksPath}/auditList`]: listTasks(['MATERIAL_PURCHASE', 'MATERIAL_INVENTORY_I', 'MATERIAL_INVENTORY_O']),
+  [`POST ${tasksPath}/storageInAuditList`]: listTasks(['STORAGE_IN_M', 'MEDICINE_STORAGE_IN']),
+  [`POST ${tasksPath}/storageOutAuditList`]: listTasks(['STORAGE_OUT_M']),
   [`POST ${tasksPath}/get`]: (call) => withItem(ownTask(call), call),
   [`POST ${tasksPath}/auditListByItemId`]: listAnswers,
   [`POST ${tasksPath}/paymentAuditAdd`]: answer,
   [`POST ${tasksPath}/auditAdd`]: answer,
   [`POST ${tasksPath}/inventoryAuditAdd`]: answer,
+  [`POST ${tasksPath}/storageInAuditAdd`]: answer,
+  [`POST ${tasksPath}/storageOutAuditAdd`]: answer,
+  [`POST ${tasksPath}/medicineStorageInAuditAdd`]: answer,
 };

@@ -10,8 +10,8 @@ export const tiles: AreaMenus = {
     ],
     auditMgrMenuDataSource: [
       ['audit_config', '审核配置', 'workflow', 'violet', 'AuditConfigMgrList'],
-      ['audit_backlog', '我的待办', 'inbox', 'orange', 'MaterialAuditBacklogList'],
-      ['audit_done', '我的已办', 'check-check', 'green', 'MaterialAuditDoneList'],
+      ['audit_backlog', '我的待办', 'inbox', 'orange', 'MaterialAuditBacklogList', 'refractory'],
+      ['audit_done', '我的已办', 'check-check', 'green', 'MaterialAuditDoneList', 'refractory'],
     ],
   },
 };

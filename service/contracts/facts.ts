@@ -1,7 +1,7 @@
 import type { ContractDTO } from '../../src/pages/contracts/records';
 import { ensure, same, type Call } from '../core/call';
 import { ownRecord } from '../core/records';
-import { contracts } from './tables';
+import { contracts, customers } from './tables';
 
 /** Expenditure contracts share the table of the sales contracts, whose parties stand in other tables. */
 export const isExpense = ({ contractType }: ContractDTO) => contractType === 'E';
@@ -11,6 +11,13 @@ export function ownSale(contractId: unknown, call: Call, message: string) {
   const contract = ownRecord(contracts, contractId, call, message);
   ensure(!isExpense(contract), message);
   return contract;
+}
+
+/** Refuses a contract that isn't that of the customer beside it. */
+export function ensureSaleTo(customerId: unknown, contractId: unknown, call: Call) {
+  ownRecord(customers, customerId, call, '请选择客户');
+  const contract = ownSale(contractId, call, '请选择合同');
+  ensure(same(contract.partyA, customerId), '该合同不属于所选的客户');
 }
 
 /** The sales contract that a record is placed under: one in force, as forms offer it, or the one it stood under before. */

@@ -15,6 +15,7 @@ import { brickClasses, brickSeries, brickTypes } from '../masterdata/tables';
 import { orderFacts, steps } from '../orders/facts';
 import { bricksOf, lastChangeOf, madeFor, type Stage } from '../orders/stages';
 import { orders } from '../orders/tables';
+import { acceptances, returns } from '../outsourcing/tables';
 import { contractKind } from './contracts';
 import { ownSale } from './facts';
 import { moneyActualKind, moneyPlanKind } from './money';
@@ -84,6 +85,9 @@ function progressOf(contract: Stored<ContractDTO>, call: Call): ContractProgress
 function progressOfOrder(order: Stored<OrderDTO>, db: Db): ContractProgressOrderDTO {
   const { orderStateName = '', outsourcingTenantName, ...names } = orderFacts(order, db);
   const shipped = madeFor(db, order, 'J');
+  const [accepted, returned] = [acceptances, returns].map((table) =>
+    db.rows(table).filter(({ orderId }) => orderId === order.orderId),
+  );
   return {
     ...order,
     ...names,
@@ -93,6 +97,10 @@ function progressOfOrder(order: Stored<OrderDTO>, db: Db): ContractProgressOrder
     orderStateList: steps(order, db),
     orderCheckOutAmount: bricksOf(shipped),
     orderGmtModified: lastChangeOf(shipped) ?? null,
+    acceptanceAmount: sum(accepted.map(({ acceptanceAmount }) => acceptanceAmount)),
+    acceptanceGmtModified: lastChangeOf(accepted) ?? null,
+    backAmount: sum(returned.map(({ acceptanceAmount }) => acceptanceAmount)),
+    backGmtModified: lastChangeOf(returned) ?? null,
   };
 }
 

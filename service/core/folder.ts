@@ -12,3 +12,6 @@ export function folder(name: string) {
   };
   return (path: string) => (files ??= list()).get(path);
 }
+
+/** The files that sample records name. */
+export const sampleFiles = folder(join(__dirname, '../files'));

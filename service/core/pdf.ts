@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { buffer } from 'node:stream/consumers';
+import { inflateSync } from 'node:zlib';
 import type PDFDocument from 'pdfkit';
 import type { PageResult } from '../../src/common/records';
 import { isEmpty, type Body, type Call, type Route } from './call';
@@ -13,6 +14,12 @@ interface Grid {
   head: string[];
   rows: string[][];
 }
+
+interface Photo {
+  photo: Buffer;
+}
+
+type Part = string | Grid | Photo;
 
 const textOf = (value: unknown) => (isEmpty(value) ? '无' : String(value));
 
@@ -34,9 +41,9 @@ export const table = <Row>(rows: Row[] | null | undefined, columns: Columns<Row>
 export const allRows = <Row>(list: (call: Call) => PageResult<Row>, call: Call, filters: Body = {}) =>
   list({ ...call, body: { ...call.body, ...filters, pageSize: null } }).dataList;
 
-/** Answers an export with the address of a PDF that holds these texts and tables. */
+/** Answers an export with the address of a PDF that holds these texts, tables and photos. */
 export const pdf =
-  (title: string, contentOf: (call: Call) => (string | Grid)[]): Route =>
+  (title: string, contentOf: (call: Call) => Part[]): Route =>
   async (call) => {
     const name = `${randomUUID()}.pdf`;
     call.db.documents.set(name, { type: 'application/pdf', bytes: await draw(title, contentOf(call)) });
@@ -51,20 +58,37 @@ const lineHeight = 13;
 const pdfkit = (): typeof PDFDocument => require('pdfkit');
 let font: Buffer | undefined;
 
-async function draw(title: string, content: (string | Grid)[]) {
+async function draw(title: string, content: Part[]) {
   const Document = pdfkit();
   font ??= readFileSync(require.resolve('@expo-google-fonts/noto-sans-sc/400Regular/NotoSansSC_400Regular.ttf'));
-  const isWide = content.some((part) => typeof part !== 'string' && part.head.length > 7);
+  const isWide = content.some((part) => typeof part !== 'string' && 'head' in part && part.head.length > 7);
   const doc = new Document({ size: 'A4', layout: isWide ? 'landscape' : 'portrait', margin, info: { Title: title } });
   doc.font(font).fontSize(16).text(title, { align: 'center' });
   doc.fontSize(9).text(timeText(), { align: 'center' });
   for (const part of content) {
     doc.moveDown();
     if (typeof part === 'string') doc.text(part);
+    else if ('photo' in part) drawPhoto(doc, part);
     else drawTable(doc, part);
   }
   doc.end();
   return buffer(doc);
+}
+
+/** What the library makes of a picture's bytes; its types lack it. */
+interface Opener {
+  openImage: (bytes: Buffer) => { imgData?: Uint8Array };
+}
+
+/** Draws a PNG or JPEG. A PNG is unpacked here first: a broken one would end the service later on. */
+function drawPhoto(doc: PDFKit.PDFDocument, { photo }: Photo) {
+  try {
+    const { imgData } = (doc as unknown as Opener).openImage(photo);
+    if (imgData) inflateSync(imgData);
+    doc.image(photo, { fit: [110, 140] });
+  } catch {
+    doc.text('（照片的格式不支持导出）');
+  }
 }
 
 function drawTable(doc: PDFKit.PDFDocument, { head, rows }: Grid) {

@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
 import type { CompressFileDTO } from '../../src/common/records';
 import { ensure, isEmpty, type Call, type Route, type Routes } from './call';
-import type { Stored, Table } from './db';
+import type { Db, Stored, Table } from './db';
+import { sampleFiles } from './folder';
 import { ownRecord } from './records';
 
 /** How the bytes of each kind of picture begin. */
@@ -25,6 +27,12 @@ async function keep({ db, files }: Call): Promise<CompressFileDTO[]> {
   );
   for (const { compressFile, ...picture } of pictures) db.pictures.set(compressFile, picture);
   return pictures.map(({ compressFile }) => ({ compressFile }));
+}
+
+/** What a stored picture holds. */
+export function pictureBytes(db: Db, name: unknown) {
+  const sample = sampleFiles(String(name));
+  return db.pictures.get(String(name))?.bytes ?? (sample && readFileSync(sample));
 }
 
 /** Answers a form that attaches a picture at once; a new record gets its picture with its first save. */

@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
 import { answer, type Site } from './api';
 import { Db, type StoredFile } from './db';
-import { folder } from './folder';
+import { folder, sampleFiles } from './folder';
 import { Interference, type Fault } from './interference';
 
 const types: Record<string, string> = {
@@ -26,7 +26,6 @@ export function serve(site: Site, { web }: { web?: string } = {}) {
   const interference = new Interference();
   const icons = folder(join(__dirname, '../../src/assets/icon'));
   const documents = folder(join(__dirname, '../html'));
-  const sampleFiles = folder(join(__dirname, '../files'));
   const app = web === undefined ? undefined : folder(web);
 
   async function answerCall(path: string, req: IncomingMessage, res: ServerResponse) {

@@ -1,18 +1,15 @@
 import type { DailyAuditTaskDTO } from '../../src/pages/daily/records';
 import { nameNow } from '../account/accounts';
 import { ensure, ensureFilled, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
-import type { Db, Stored } from '../core/db';
+import type { Stored } from '../core/db';
 import { asNumber } from '../core/numbers';
 import { allRows, pdf, table } from '../core/pdf';
 import { ownRecord, page, records } from '../core/records';
 import { timeText } from '../core/time';
 import { dropShares, earnByShare } from '../learning/ledger';
-import { staffOf } from '../organisation/facts';
+import { isOfDepartment } from '../organisation/facts';
 import { commentsOn, dailyIdIn, DRAFT, dropComments, dropReminders, remind, reviewerOf, SUBMITTED } from './facts';
 import { dailies, harvests, shares, type Daily } from './tables';
-
-const isOfDepartment = (db: Db, userId: number, departmentId: unknown) =>
-  isEmpty(departmentId) || staffOf(db, Number(departmentId)).some((one) => one.userId === userId);
 
 /** A score is given by the report's reviewer, and everything else by its author. */
 const isScored = (call: Call) => call.body.auditScore !== undefined;

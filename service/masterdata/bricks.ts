@@ -97,11 +97,14 @@ const causeKind = records('/biz/ungraded/cause', causes, {
 const positionKind = records('/biz/order/position', positions, {
   noun: '部位',
   numbers: ['positionSort'],
+  search: ['positionName'],
   sort: 'positionSort',
   nullKeeps: true,
   beforeSave: unique('positionName', '该部位名称已存在'),
-  beforeDelete: ({ positionId }, { db }) =>
-    ensure(!db.rows(orders).some((order) => order.positionId === positionId), '已有订单使用该部位，不能删除'),
+  beforeDelete: ({ positionId }, { db }) => {
+    ensure(!db.rows(orders).some((order) => order.positionId === positionId), '已有订单使用该部位，不能删除');
+    ensure(!isInStock(db, { positionId }), '该部位已有预砌记录，不能删除');
+  },
 });
 
 export const brickRoutes: Routes = {

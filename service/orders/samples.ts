@@ -13,7 +13,7 @@ const states = [
   'J',
   'E',
   'F',
-  'F',
+  'J',
   'E',
   'D',
   'C',

@@ -1,7 +1,7 @@
 import settings from '../../settings.json';
 import type { JobUserDTO, PortalDepartmentDTO, PortalJobDTO } from '../../src/pages/organisation/records';
 import { accounts } from '../account/tables';
-import type { Call } from '../core/call';
+import { isEmpty, type Call } from '../core/call';
 import type { Db } from '../core/db';
 import type { Link } from '../core/links';
 import type { Line } from '../menus';
@@ -56,3 +56,7 @@ export function staffOf(db: Db, departmentId: number) {
     .filter(({ ownerId }) => ids.includes(ownerId))
     .map((link) => holder(link, db));
 }
+
+/** Whether a user holds a job of the department that a list asks for, if it asks for one. */
+export const isOfDepartment = (db: Db, userId: number, departmentId: unknown) =>
+  isEmpty(departmentId) || staffOf(db, Number(departmentId)).some((one) => one.userId === userId);

@@ -14,7 +14,7 @@ function rightsOf({ roleId }: Account, db: Db) {
 }
 
 /** What a tenant reads of those who produce for it. */
-const openToCustomers = ['/biz/production/line/list'];
+const openToCustomers = ['/biz/production/line/list', '/biz/storage/location/area/list'];
 
 /** The tenant whose records a call is about: the user's own, or one that the user may act for. */
 function tenantOf({ tenantId: own }: Stored<Account>, rights: Set<string>, { body, db }: OpenCall, path: string) {

@@ -4,6 +4,7 @@ import type { RoleUserDTO } from '../../src/pages/organisation/records';
 import { addAccount, findStaff, removeAccount } from '../account/accounts';
 import { accounts, type Account } from '../account/tables';
 import { ensureNoAuditor } from '../audits/facts';
+import { classes } from '../campus/tables';
 import { ensure, ensureFilled, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Stored } from '../core/db';
 import { membersOf, saveSelection, unlink } from '../core/links';
@@ -13,9 +14,11 @@ import { linesOf } from './facts';
 import { enterprises, grants, roles } from './tables';
 
 /** Nobody widens the role that they act by. */
+const ensureNotOwn = ({ user }: Call, roleId: unknown) => ensure(!same(roleId, user.roleId), '不能修改自己的角色');
+
 function ensureOther(call: Call, roleId: unknown) {
   ensureRight(call, 'RoleList');
-  ensure(!same(roleId, call.user.roleId), '不能修改自己的角色');
+  ensureNotOwn(call, roleId);
 }
 
 const roleKind = records('/biz/role', roles, {
@@ -41,6 +44,10 @@ const roleKind = records('/biz/role', roles, {
   beforeDelete: ({ roleId }, call) => {
     ensureOther(call, roleId);
     ensure(!call.db.rows(accounts).some((user) => user.roleId === roleId), '该角色下还有员工，不能删除');
+    const isGiven = [classes, enterprises].some((table) =>
+      call.db.rows<{ roleId: number }>(table as never).some((row) => row.roleId === roleId),
+    );
+    ensure(!isGiven, '还有班级或企业使用该角色，不能删除');
     unlink(call.db, grants, 'ownerId', roleId);
   },
 });
@@ -101,9 +108,14 @@ const roleUser = ({ userId, userName, userCode, roleId, enterpriseId }: Stored<A
   enterpriseId,
 });
 
+/** Who keeps the enterprises keeps their recruiters, who keeps the roles all users. */
+function ensureKeeper(call: Call, enterpriseId: unknown) {
+  if (isEmpty(enterpriseId) || !call.rights.has('PortalEnterpriseList')) ensureRight(call, 'RoleList');
+}
+
 function listUsers(call: Call) {
   const { body } = call;
-  ensureRight(call, 'RoleList');
+  ensureKeeper(call, isEmpty(body.roleId) ? body.enterpriseId : null);
   const word = String(body.searchKeyWord ?? '');
   const users = ownRows(accounts, call)
     .filter((user) => same(user.roleId, body.roleId) || same(user.enterpriseId, body.enterpriseId))
@@ -112,18 +124,22 @@ function listUsers(call: Call) {
 }
 
 function userOf(call: Call) {
-  ensureRight(call, 'RoleList');
-  return ownRecord(accounts, call.body.userId, call, '该用户不存在');
+  const user = ownRecord(accounts, call.body.userId, call, '该用户不存在');
+  ensureKeeper(call, user.enterpriseId);
+  return user;
 }
 
 /** What the form tells of an account, whose phone number is its login code. */
-function given(call: Call) {
-  const { userName, userCode, enterpriseId } = call.body;
+function given(call: Call, user?: Account) {
+  const { userName, userCode, enterpriseId: named } = call.body;
   ensureFilled(call.body, { userName: '请输入员工姓名', userCode: '请输入员工手机号' });
   const { roleId } = roleOf(call);
-  ensureOther(call, roleId);
-  const enterprise = isEmpty(enterpriseId) ? {} : { enterpriseId: Number(enterpriseId) };
-  return { userName: String(userName), userCode: String(userCode), roleId, ...enterprise };
+  ensureNotOwn(call, roleId);
+  const facts = { userName: String(userName), userCode: String(userCode), roleId };
+  const enterprise = isEmpty(named) ? undefined : ownRecord(enterprises, named, call, '该企业不存在');
+  const isRecruiters = !!enterprise && [enterprise.roleId, user?.roleId].includes(roleId);
+  ensureKeeper(call, isRecruiters ? named : null);
+  return enterprise ? { ...facts, enterpriseId: enterprise.enterpriseId } : facts;
 }
 
 function addUser(call: Call) {
@@ -134,8 +150,8 @@ function addUser(call: Call) {
 
 function modifyUser(call: Call) {
   const user = userOf(call);
-  ensureOther(call, user.roleId);
-  const changed = given(call);
+  ensureNotOwn(call, user.roleId);
+  const changed = given(call, user);
   const isTaken = call.db.rows(accounts).some((other) => other !== user && other.userCode === changed.userCode);
   ensure(!isTaken, '该手机号已被其他账号使用');
   if (changed.userCode !== user.userCode) user.userNbr = changed.userCode;
@@ -148,7 +164,7 @@ function deleteUser(call: Call) {
   const { db, body, user, session } = call;
   const isSelf = same(body.userId, user.userId);
   const gone = isSelf ? user : userOf(call);
-  if (!isSelf) ensureOther(call, gone.roleId);
+  if (!isSelf) ensureNotOwn(call, gone.roleId);
   ensureNoAuditor(db, gone.userId);
   removeAccount(db, gone);
   if (isSelf) session.end();

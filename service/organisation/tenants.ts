@@ -2,6 +2,8 @@ import settings from '../../settings.json';
 import type { EnterpriseDTO, OutsourcingTenantDTO, TenantDTO } from '../../src/pages/organisation/records';
 import { addAccount, removeAccount } from '../account/accounts';
 import { accounts } from '../account/tables';
+import { hiringOf } from '../campus/facts';
+import { positions, studentLinks } from '../campus/tables';
 import { contracts } from '../contracts/tables';
 import { ensure, ensureFilled, ensureRight, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
 import type { Db, Stored } from '../core/db';
@@ -12,6 +14,7 @@ import { ownRecord, page, records, unique } from '../core/records';
 import { timeText } from '../core/time';
 import { menusOf } from '../menus';
 import { orders } from '../orders/tables';
+import { isInStock } from '../stock/facts';
 import { linesOf } from './facts';
 import { enterprises, grants, orgs, outsourcing, roles, tenants, type Tenant } from './tables';
 
@@ -178,8 +181,13 @@ const enterpriseKind = records('/biz/enterprise', enterprises, {
   byName: ['getEnterpriseByName', 'enterpriseName'],
   matches: ({ enterpriseName }, { body }) => enterpriseName.includes(String(body.searchEnterprise ?? '')),
   shown: ({ roleId }, { db }) => ({ roleName: db.find(roles, roleId)?.roleName }),
-  beforeSave: (enterprise, others, call) => {
-    if (!isEmpty(enterprise.roleId)) ownRecord(roles, enterprise.roleId, call, '该角色不存在');
+  beforeSave: (enterprise, others, call, replaced) => {
+    // Recruiters log in with the role of their enterprise.
+    if (!isEmpty(enterprise.roleId) && !same(enterprise.roleId, replaced?.roleId)) {
+      ensureRight(call, 'PortalEnterpriseList');
+      ownRecord(roles, enterprise.roleId, call, '该角色不存在');
+      ensure(!same(enterprise.roleId, call.user.roleId), '不能选择自己的角色');
+    }
     unique<EnterpriseDTO>('enterpriseName', '该企业名称已存在')(enterprise, others);
   },
   beforeDelete: ({ enterpriseId }, { db }) => {
@@ -188,6 +196,16 @@ const enterpriseKind = records('/biz/enterprise', enterprises, {
       .rows(contracts)
       .some((contract) => (contract.contractType === 'E' ? contract.partyA : contract.partyB) === enterpriseId);
     ensure(!isParty, '该企业已有合同，不能删除');
+    ensure(!isInStock(db, { enterpriseId }), '该企业已有出库记录，不能删除');
+    const isHiring = [accounts, positions].some((table) =>
+      db.rows<{ enterpriseId: number }>(table as never).some((row) => row.enterpriseId === enterpriseId),
+    );
+    ensure(!isHiring, '该企业还有招聘专员或招聘岗位，不能删除');
+  },
+  afterDelete: ({ enterpriseId }, { db }) => {
+    for (const link of db.rows(studentLinks).filter((row) => row.enterpriseId === enterpriseId)) {
+      db.remove(studentLinks, link);
+    }
   },
 });
 
@@ -214,4 +232,8 @@ export const tenantRoutes: Routes = {
     ),
   ...orgKind.routes,
   ...enterpriseKind.routes,
+  'POST /biz/enterprise/get': (call) => {
+    const enterprise = enterpriseKind.get(call);
+    return { ...enterprise, ...hiringOf(call.db, enterprise.enterpriseId) };
+  },
 };

@@ -1,7 +1,8 @@
 import type { ProductionLineDTO } from '../../src/common/records';
 import type { WorkingShiftDTO, WorkingShiftTypeDTO } from '../../src/pages/organisation/records';
-import { findStaff } from '../account/accounts';
+import { findStaff, followStudent } from '../account/accounts';
 import { accounts } from '../account/tables';
+import { resumes } from '../campus/tables';
 import { ensure, ensureFilled, isEmpty, type Call, type Routes } from '../core/call';
 import { membersOf, saveSelection, unlink } from '../core/links';
 import { ownRecord, ownRows, page, records, unique } from '../core/records';
@@ -80,14 +81,18 @@ const staffKind = records('/biz/portal/staff', staff, {
     };
   },
   readOnly: ['pointTotalValue'],
-  beforeSave: (member) => {
+  beforeSave: (member, _, { db }, replaced) => {
     ensureFilled(member, { staffName: '请填写员工姓名' });
     ensure(member.staffSex === 'M' || member.staffSex === 'L', '请选择员工性别');
+    if (replaced) followStudent(db, replaced, member);
   },
   afterSave: ({ tenantId }, { db }) => {
     for (const account of db.rows(accounts).filter((row) => row.tenantId === tenantId)) findStaff(db, account);
   },
-  beforeDelete: ({ staffId }, { db }) => ensure(!ledgerOf(db, staffId).length, '该员工已有积分记录，不能删除'),
+  beforeDelete: ({ staffId }, { db }) => {
+    ensure(!db.find(resumes, staffId), '该员工是学生，请在学生管理中删除');
+    ensure(!ledgerOf(db, staffId).length, '该员工已有积分记录，不能删除');
+  },
   afterDelete: ({ staffId }, { db }) => {
     unlink(db, crews, 'memberId', staffId);
     for (const account of db.rows(accounts).filter((row) => row.staffId === staffId)) account.staffId = null;

@@ -1,3 +1,5 @@
 import type { Routes } from '../core/call';
+import { blockworkRoutes } from './blockwork';
+import { siteRoutes } from './site';
 
-export const outsourcingRoutes: Routes = {};
+export const outsourcingRoutes: Routes = { ...siteRoutes, ...blockworkRoutes };

@@ -1,30 +1,49 @@
-import { carModels, deliveryModes, packageStyles } from '../../src/pages/stock/records';
-import { ownSale } from '../contracts/facts';
-import { contracts, customers } from '../contracts/tables';
-import { ensure, ensureFilled, isEmpty, type Body, type Call, type Route, type Routes } from '../core/call';
+import { packageStyles } from '../../src/pages/stock/records';
+import { ensure, ensureFilled, isEmpty, same, type Body, type Call, type Route, type Routes } from '../core/call';
 import type { Db } from '../core/db';
+import { membersOf } from '../core/links';
 import { allRows, facts, pdf, table } from '../core/pdf';
 import { ownRecord, records } from '../core/records';
 import { timeText } from '../core/time';
 import { labelOf } from '../core/words';
 import { brickTypes } from '../masterdata/tables';
 import { followStage } from '../orders/stages';
+import { orders } from '../orders/tables';
 import { hasOption } from '../organisation/facts';
+import { enterprises, outsourcing, tenants } from '../organisation/tables';
+import { deliveryNames, ensureDelivery } from './deliveries';
 import { bricksShipped, ensureStock, goodsOf, namesOf, quantityOf, type DispatchLine } from './facts';
 import { dispatches, locations } from './tables';
+
+/** The bricks and the place of a line out of the own store. */
+const ownGoods = (line: Body, call: Call) => ({
+  brickTypeId: ownRecord(brickTypes, line.brickTypeId, call, '请选择产品').brickTypeId,
+  locationId: ownRecord(locations, line.locationId, call, '请选择库位').locationId,
+});
+
+/** Those of a line out of a partner's store: what the partner made for one of the tenant's orders. */
+function partnerGoods(line: Body, call: Call) {
+  const { db, tenantId } = call;
+  const order = ownRecord(orders, line.orderId, call, '请选择外协订单');
+  const { orderId, orderName, brickTypeId, outsourcingTenantId } = order;
+  const isPartner = outsourcingTenantId && membersOf(db, outsourcing, tenantId).includes(outsourcingTenantId);
+  ensure(isPartner && same(outsourcingTenantId, line.outsourcingTenantId), '请选择外协仓库');
+  const isOffered = order.display === 'Y' && !['A', 'K'].includes(order.orderState);
+  ensure(isOffered, `订单“${orderName}”未排产或已关闭，不能出库`);
+  const location = db.find(locations, line.locationId);
+  ensure(location?.tenantId === outsourcingTenantId, '请选择库位');
+  return { brickTypeId, locationId: location.locationId, orderId, outsourcingTenantId };
+}
 
 /** The lines of a save, checked against the stock all together. */
 function linesIn(call: Call): DispatchLine[] {
   const entered = call.body.spStorageOutDetailDTOList;
   ensure(Array.isArray(entered) && entered.length, '至少出库一个产品');
   const lines = entered.map((line: Body) => {
-    const { brickTypeId } = ownRecord(brickTypes, line.brickTypeId, call, '请选择产品');
-    const { locationId } = ownRecord(locations, line.locationId, call, '请选择库位');
     const packageStyle = String(line.packageStyle);
     ensure(labelOf(packageStyles, packageStyle), '请选择包装形式');
     return {
-      brickTypeId,
-      locationId,
+      ...(call.body.storageOutType === 'B' ? partnerGoods : ownGoods)(line, call),
       outAmount: quantityOf(line.outAmount),
       packageAmount: quantityOf(line.packageAmount, '件数'),
       outWeight: quantityOf(line.outWeight, '重量'),
@@ -59,7 +78,7 @@ const followed =
 
 const dispatchKind = records('/biz/storage/out', dispatches, {
   noun: '出库记录',
-  numbers: ['customerId', 'contractId'],
+  numbers: ['customerId', 'contractId', 'enterpriseId'],
   filters: ['customerId'],
   // The list of the own stock shows one day; that of the partners' stock begins with it.
   matches: ({ storageOutType, checkOutTime }, { body }) => {
@@ -67,35 +86,32 @@ const dispatchKind = records('/biz/storage/out', dispatches, {
     if (isEmpty(body.checkOutTime)) return true;
     return storageOutType === 'B' ? checkOutTime >= String(body.checkOutTime) : checkOutTime === body.checkOutTime;
   },
-  shown: (dispatch, { db }) => ({
-    customerName: db.find(customers, dispatch.customerId)?.customerName,
-    contractName: db.find(contracts, dispatch.contractId)?.contractName ?? null,
-    deliveryModeName: labelOf(deliveryModes, dispatch.deliveryMode),
-    carModelsName: labelOf(carModels, dispatch.carModels),
-    spStorageOutDetailDTOList: (dispatch.spStorageOutDetailDTOList ?? []).map((line, place) => ({
-      ...line,
-      ...namesOf(db, line),
-      detailId: dispatch.storageOutId * 100 + place,
-      packageStyleName: labelOf(packageStyles, line.packageStyle),
-    })),
-  }),
+  shown: (dispatch, { db }) => {
+    const { enterpriseName, enterpriseAbbreviation } = db.find(enterprises, dispatch.enterpriseId) ?? {};
+    return {
+      ...deliveryNames(dispatch, db),
+      enterpriseName,
+      enterpriseAbbreviation,
+      spStorageOutDetailDTOList: (dispatch.spStorageOutDetailDTOList ?? []).map((line, place) => {
+        const partner = db.find(tenants, line.outsourcingTenantId);
+        return {
+          ...line,
+          ...namesOf(db, line),
+          detailId: dispatch.storageOutId * 100 + place,
+          packageStyleName: labelOf(packageStyles, line.packageStyle),
+          outsourcingTenantName: partner?.tenantName,
+          outsourcingTenantAbbreviation: partner?.tenantAbbreviation,
+          orderName: db.find(orders, line.orderId)?.orderName,
+        };
+      }),
+    };
+  },
   beforeSave: (dispatch, _, call, replaced) => {
     ensure(!replaced, '出库记录不能修改');
-    const { customerId } = ownRecord(customers, dispatch.customerId, call, '请选择需货单位');
-    if (isEmpty(dispatch.contractId)) dispatch.contractId = null;
-    else {
-      const contract = ownSale(dispatch.contractId, call, '该合同不存在');
-      ensure(contract.partyA === customerId, '该合同不属于所选的需货单位');
-    }
-    ensureFilled(dispatch, {
-      checkOutTime: '请选择发货日期',
-      licensePlate: '请输入运输车号',
-      driverTel: '请输入联系电话',
-    });
-    ensure(labelOf(deliveryModes, dispatch.deliveryMode), '请选择运输方式');
-    const needsModel = isEmpty(dispatch.storageOutType) && hasOption(call, 'carModelTenantIdList');
-    ensure(!needsModel || labelOf(carModels, dispatch.carModels), '请选择车型');
-    dispatch.operator = call.user.userName;
+    const isPartners = dispatch.storageOutType === 'B';
+    if (isPartners) ensureFilled(dispatch, { contractId: '请选择需货合同' });
+    ensureDelivery(dispatch, call, hasOption(call, isPartners ? 'customTenantId' : 'carModelTenantIdList'));
+    if (isPartners) ownRecord(enterprises, dispatch.enterpriseId, call, '请选择所属公司');
     dispatch.spStorageOutDetailDTOList = linesIn(call);
   },
 });
@@ -105,6 +121,7 @@ function dispatch(call: Call): unknown {
   const { db, body } = call;
   if (isEmpty(body.storageOutId)) return (dispatchKind.routes['POST /biz/storage/out/add'] as typeof dispatch)(call);
   const record = ownRecord(dispatches, body.storageOutId, call, '该出库记录不存在');
+  ensure(record.storageOutType !== 'B' && body.storageOutType !== 'B', '外协出库记录不能修改');
   const now = { gmtCreated: timeText(), operator: call.user.userName };
   const added = linesIn(call).map((line) => ({ ...line, ...now }));
   const spStorageOutDetailDTOList = [...(record.spStorageOutDetailDTOList ?? []), ...added];
@@ -136,9 +153,11 @@ export const dispatchRoutes: Routes = {
   ]),
   'POST /biz/generate/pdf/storage_out_detail': pdf('出库单', (call) => {
     const record = dispatchKind.get(call);
+    const isPartners = record.storageOutType === 'B';
     const about = facts({
       发货日期: record.checkOutTime,
       需货单位: record.customerName,
+      ...(isPartners && { 所属公司: record.enterpriseName }),
       客户合同: record.contractName,
       运输方式: record.deliveryModeName,
       运输车号: record.licensePlate,
@@ -147,6 +166,7 @@ export const dispatchRoutes: Routes = {
       收货人: record.consignee,
       备注: record.remark,
     });
-    return [about, table(record.spStorageOutDetailDTOList, lineColumns)];
+    const sources = isPartners && ({ 外协仓库: 'outsourcingTenantName', 订单名称: 'orderName' } as const);
+    return [about, table(record.spStorageOutDetailDTOList, { ...sources, ...lineColumns })];
   }),
 };

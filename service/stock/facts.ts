@@ -7,6 +7,7 @@ import { timeText } from '../core/time';
 import { brickSeries, brickTypes } from '../masterdata/tables';
 import type { Made } from '../orders/stages';
 import { orders } from '../orders/tables';
+import { recordsOutside } from '../outsourcing/facts';
 import { checkOuts, corrections, dispatches, locationAreas, locations, storageIns } from './tables';
 
 /** Bricks that came into a location or, below 0, left it. */
@@ -30,7 +31,7 @@ export function movements(db: Db): Movement[] {
   }));
   const sent = dispatchLines(db).map(({ dispatch, ...line }) => ({
     ...line,
-    tenantId: dispatch.tenantId,
+    tenantId: line.outsourcingTenantId ?? dispatch.tenantId,
     amount: -Number(line.outAmount),
     customerId: dispatch.customerId,
   }));
@@ -67,16 +68,22 @@ export const bricksStored = (db: Db): Made[] =>
     );
 
 /**
- * What left for each order. A line names none: it counts for the orders of its contract with that type, the oldest
- * first, and a surplus for the last.
+ * What left for each order. Lines out of a partner's stock name theirs. A plain one names none: it counts for the orders
+ * of its contract with that type, the oldest first, and a surplus for the last.
  */
 export function bricksShipped(db: Db): Made[] {
   const wanted = new Map(db.rows(orders).map((order) => [order.orderId, Number(order.brickAmount ?? 0)]));
-  return dispatchLines(db).flatMap(({ dispatch, brickTypeId, outAmount, gmtCreated }) => {
+  const lines = dispatchLines(db);
+  const namedFirst = [...lines.filter((line) => line.orderId), ...lines.filter((line) => !line.orderId)];
+  return namedFirst.flatMap(({ dispatch, outAmount, gmtCreated, ...line }) => {
     const { tenantId, contractId, checkOutTime } = dispatch;
     const fitting = db
       .rows(orders)
-      .filter((order) => same(order.contractId, contractId) && order.brickTypeId === brickTypeId);
+      .filter((order) =>
+        line.orderId
+          ? order.orderId === line.orderId
+          : same(order.contractId, contractId) && order.brickTypeId === line.brickTypeId,
+      );
     let left = Number(outAmount);
     return fitting.flatMap(({ orderId }, place) => {
       const open = wanted.get(orderId)!;
@@ -120,14 +127,13 @@ export const stockOf = (db: Db, brickTypeId: number) => {
   return exact(checkInAmount - checkOutAmount);
 };
 
-/** Whether the stock's records name a brick type, customer, contract or order. */
-export const isInStock = (
-  db: Db,
-  named: Partial<Pick<Movement, 'brickTypeId' | 'customerId'> & { contractId: number; orderId: number }>,
-) => {
+type Named = 'brickTypeId' | 'customerId' | 'contractId' | 'orderId' | 'positionId' | 'enterpriseId';
+
+/** Whether a record of what came, left or reached a building site names something, which then has to stay. */
+export const isInStock = (db: Db, named: { [Key in Named]?: number }) => {
   const handedOver = db.rows(checkOuts).flatMap((record) => [record, ...(record.spCheckOutDetailDTOList ?? [])]);
-  return [...movements(db), ...db.rows(dispatches), ...handedOver].some((row) =>
-    Object.entries(named).every(([key, id]) => (row as unknown as Body)[key] === id),
+  return [...movements(db), ...db.rows(dispatches), ...handedOver, ...recordsOutside(db)].some((row) =>
+    Object.entries(named).every(([key, id]) => (row as Body)[key] === id),
   );
 };
 
@@ -148,7 +154,7 @@ export function namesOf(db: Db, { brickTypeId, locationId }: { brickTypeId: numb
 
 /** Refuses a change that would leave a location with fewer bricks of a type than none. */
 export function ensureStock(call: Call, changes: Pick<Movement, 'brickTypeId' | 'locationId' | 'amount'>[]) {
-  const all = movements(call.db).filter(({ tenantId }) => tenantId === call.tenantId);
+  const all = movements(call.db);
   for (const { brickTypeId, locationId } of changes) {
     const isHere = (row: Pick<Movement, 'brickTypeId' | 'locationId'>) =>
       row.brickTypeId === brickTypeId && row.locationId === locationId;

@@ -2,15 +2,25 @@ import { exact } from '../../src/common/numbers';
 import type { InventoryDetailDTO, InventoryDTO } from '../../src/pages/stock/records';
 import { customers } from '../contracts/tables';
 import { isEmpty, same, type Call, type Routes } from '../core/call';
+import { membersOf } from '../core/links';
 import { allRows, pdf, table } from '../core/pdf';
 import { page } from '../core/records';
 import { brickTypes } from '../masterdata/tables';
 import { lastChangeOf } from '../orders/stages';
+import { outsourcing } from '../organisation/tables';
 import { cameIn, goodsOf, movements, namesOf, wentOut, type Movement } from './facts';
+import { locationAreas } from './tables';
+
+/** Whose stock is asked for: an area can be that of a tenant who produces for the own. */
+function keeperOf({ db, body, tenantId }: Call) {
+  const keeper = db.find(locationAreas, body.locationAreaId)?.tenantId;
+  return keeper && membersOf(db, outsourcing, tenantId).includes(keeper) ? keeper : tenantId;
+}
 
 /** What each location has of each type. */
 function inventory(call: Call) {
-  const { db, body, tenantId } = call;
+  const { db, body } = call;
+  const tenantId = keeperOf(call);
   const groups = new Map<string, Movement[]>();
   for (const row of movements(db).filter((one) => one.tenantId === tenantId)) {
     const key = `${row.brickTypeId}/${row.locationId}`;

@@ -6,7 +6,7 @@ import type {
   StorageOutDTO,
 } from '../../src/pages/stock/records';
 import type { Sample } from '../core/db';
-import { daysAgo, earlierToday } from '../core/time';
+import { daysAgo, earlierToday, hoursAgo } from '../core/time';
 import { sampleBrickTypes } from '../masterdata/samples/bricks';
 import { sampleOrders } from '../orders/samples';
 import { brickPlant, partner } from '../organisation/samples/tenants';
@@ -17,6 +17,7 @@ const areas: [tenantId: number, name: string, ...locations: string[]][] = [
   [brickPlant, '成品二库', 'B-01', 'B-02'],
   [brickPlant, '露天堆场', 'C-01'],
   [partner, '北辰成品库', 'N-01', 'N-02'],
+  [brickPlant, '预砌区', '预砌库位'],
 ];
 
 export const sampleAreas = (): Sample<LocationAreaDTO>[] =>
@@ -86,20 +87,34 @@ export function sampleStorageIns(): Sample<StorageInDTO>[] {
   });
 }
 
-/** The first is past the time in which it may be changed; today's fill more than a page. */
+/** What left the partner's stock, for more than a page; the first is past the time in which it may be deleted. */
+function partnersParts() {
+  const { orderId, contractId, customerId, brickTypeId } = sampleOrders()[7];
+  return Array.from({ length: 8 }, (_, i) => {
+    const gmtCreated = hoursAgo(i ? (8 - i) * 20 : 200);
+    const times = { day: gmtCreated.slice(0, 10), gmtCreated };
+    return { ...times, orderId, contractId, customerId, brickTypeId, amount: 60 + i * 10, hasContract: true };
+  });
+}
+
+/** Those out of the partner's stock come first; of the others the first is past its time, and today's fill more than a page. */
 export function sampleStorageOuts(): Sample<StorageOutDTO>[] {
   const orders = sampleOrders();
-  const early = partsAt(4).map((part) => ({ ...part, hasContract: true }));
+  const early = partsAt(4)
+    .filter(({ tenantId }) => tenantId === brickPlant)
+    .map((part) => ({ ...part, orderId: undefined, hasContract: true }));
   const today = Array.from({ length: 8 }, (_, i) => {
     const { contractId, customerId, brickTypeId } = orders[i % 2 ? 0 : 4];
     const times = { day: daysAgo(0), gmtCreated: earlierToday(120 - i * 10) };
-    return { ...times, contractId, customerId, brickTypeId, amount: 40 + i * 5, hasContract: i % 3 !== 2 };
+    const goods = { contractId, customerId, brickTypeId, amount: 40 + i * 5, orderId: undefined };
+    return { ...times, ...goods, hasContract: i % 3 !== 2 };
   });
-  return [...early, ...today].map(
-    ({ contractId, customerId, brickTypeId, amount, day, gmtCreated, hasContract }, i) => ({
+  return [...partnersParts(), ...early, ...today].map(
+    ({ orderId, contractId, customerId, brickTypeId, amount, day, gmtCreated, hasContract }, i) => ({
       storageOutId: i + 1,
       tenantId: brickPlant,
-      storageOutType: null,
+      storageOutType: orderId ? 'B' : null,
+      enterpriseId: orderId ? 2 : null,
       customerId,
       contractId: hasContract ? contractId : null,
       checkOutTime: day,
@@ -118,7 +133,8 @@ export function sampleStorageOuts(): Sample<StorageOutDTO>[] {
       spStorageOutDetailDTOList: [
         {
           brickTypeId,
-          locationId: placeOf(brickPlant, brickTypeId),
+          locationId: placeOf(orderId ? partner : brickPlant, brickTypeId),
+          ...(orderId && { orderId, outsourcingTenantId: partner }),
           outAmount: amount,
           packageAmount: Math.ceil(amount / 200),
           outWeight: Math.round(amount * 4.2) / 1000,

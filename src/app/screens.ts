@@ -9,12 +9,15 @@ import { inspectionScreens } from '../pages/inspection/screens';
 import { learningScreens } from '../pages/learning/screens';
 import { masterdataScreens } from '../pages/masterdata/screens';
 import { materialsScreens } from '../pages/materials/screens';
+import { medicinesScreens } from '../pages/medicines/screens';
 import { ordersScreens } from '../pages/orders/screens';
 import { organisationScreens } from '../pages/organisation/screens';
 import { outsourcingScreens } from '../pages/outsourcing/screens';
 import { productionScreens } from '../pages/production/screens';
 import { salesScreens } from '../pages/sales/screens';
 import { stockScreens } from '../pages/stock/screens';
+import { suppliesScreens } from '../pages/supplies/screens';
+import { studentsScreens } from '../pages/students/screens';
 
 /** The screen behind each route name. */
 export const screens: Partial<Record<RouteName, () => object>> = {
@@ -33,7 +36,10 @@ export const screens: Partial<Record<RouteName, () => object>> = {
   ...learningScreens,
   ...salesScreens,
   ...campusScreens,
+  ...studentsScreens,
   ...hospitalScreens,
+  ...suppliesScreens,
+  ...medicinesScreens,
 };
 
 /** The stack before a login. */

@@ -4,7 +4,7 @@
 export { PagedListScreen } from './screens/PagedListScreen';
 export { pageOfAll, type Pull, type Reply } from './screens/PagedRows';
 export { SearchList } from './screens/SearchList';
-export { OwnList } from './screens/OwnList';
+export { OwnList, type OwnFilters } from './screens/OwnList';
 export { LatestList } from './screens/LatestList';
 export { SelectionDiffSave } from './screens/SelectionDiffSave';
 export { SelectionChips } from './screens/SelectionChips';
@@ -14,6 +14,7 @@ export { RecordFormScreen, withoutPageKeys, type Check } from './screens/RecordF
 export { LineEntryScreen } from './screens/LineEntryScreen';
 
 // Any other screen
+export { RecordScreen } from './screens/RecordScreen';
 export { Screen, type ScreenProps } from './screens/Screen';
 export type { FormParams, RouteName, Routes } from './routes';
 
@@ -33,10 +34,21 @@ export {
 export { BrowseRow } from './pieces/BrowseRow';
 export { Fold, useUntilNextPage } from './pieces/Fold';
 export { TableRow } from './pieces/TableRow';
-export { FoldingPictures, Picture, PictureField, Pictures, PicturesField, pictureUrl } from './pieces/pictures';
+export { MovementCard, MovementsHead } from './pieces/movements';
+export {
+  FoldingPictures,
+  Picture,
+  PictureField,
+  Pictures,
+  PicturesField,
+  pictureUrl,
+  Portrait,
+  PortraitField,
+} from './pieces/pictures';
 export { showPictures } from './pieces/PictureViewer';
 
 // What narrows a list
+export { ChoicePanel, PanelHeading } from './pieces/ChoicePanel';
 export { DateFilter, SearchBar, TabFilter, YearChips, yearFilters } from './pieces/filters';
 export { DayButton, FloatingButton, FloatingButtons } from './pieces/floating';
 export { RecordPick, type PickButtonProps } from './pieces/RecordPick';
@@ -57,6 +69,7 @@ export { SearchField } from './pieces/SearchField';
 export { ModalSearchPicker } from './pieces/ModalSearchPicker';
 export { OptionPicker } from './pieces/OptionPicker';
 export { Chip, ChipRow, Chips, hasOption, type Option } from './pieces/Chips';
+export { Foot, FootButton } from './pieces/FootButton';
 export { FormButtons } from './pieces/FormButtons';
 export { FormHeading } from './pieces/FormHeading';
 export { FormLines } from './pieces/FormLines';
@@ -71,7 +84,7 @@ export { EmptyRowViewComponent, LoadFailed, LoadMoreFooter } from './pieces/list
 // The look
 export { HeadText, titleOf } from './pieces/CommonHeadScreen';
 export { IconButton } from './pieces/IconButton';
-export { CommonStyles, grey, placeholderGrey, red } from './pieces/CommonStyles';
+export { blue, CommonStyles, grey, placeholderGrey, red } from './pieces/CommonStyles';
 export {
   edges,
   ifIphoneXContentViewDynamicHeight,
@@ -90,7 +103,7 @@ export { exportPdfFile } from './pieces/exportPdfFile';
 
 // Dates, numbers, texts
 export { dateDiff, dateDiffHours, dateLabels, dayAfter, monthsBefore, readTime } from './dates';
-export { changeTwoDecimal, exact, numberOf, twoDecimals } from './numbers';
+export { changeTwoDecimal, exact, isAbove0, numberOf, twoDecimals } from './numbers';
 export {
   arrayItemIndexOf,
   arrayRemoveItem,

@@ -7,6 +7,9 @@ export function numberOf(value: Entry) {
   return text && Number.isFinite(number) ? number : undefined;
 }
 
+/** Whether an entry is a number above 0, as every quantity is. */
+export const isAbove0 = (value: Entry) => (numberOf(value) ?? 0) > 0;
+
 /**
  * The result of a calculation without the noise of binary fractions: 2.01 × 1000 is 2010, not 2009.9999999999998. Six
  * decimals are more than any weight, volume or price has.

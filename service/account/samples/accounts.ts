@@ -3,7 +3,7 @@ import type { Sample } from '../../core/db';
 import { protect } from '../../core/password';
 import { timeText } from '../../core/time';
 import { sampleRoles } from '../../organisation/samples/roles';
-import { sampleStudents } from '../../organisation/samples/staff';
+import { sampleGraduates, sampleStudents } from '../../organisation/samples/staff';
 import {
   brickPlant,
   college,
@@ -18,7 +18,7 @@ import type { Account } from '../tables';
 /** The sample accounts begin with the password that new tenants' administrators get. */
 export const samplePassword = settings.defaultTenantAdminPwd;
 
-type Person = Pick<Account, 'userId' | 'roleId' | 'userCode' | 'userName' | 'userNbr' | 'staffId'> & {
+type Person = Pick<Account, 'userId' | 'roleId' | 'userCode' | 'userName' | 'userNbr' | 'staffId' | 'enterpriseId'> & {
   tenantId: number;
   productionLineId?: number;
 };
@@ -74,10 +74,64 @@ const people: Person[] = [
     userNbr: '13900000601',
   },
   { userId: 21, tenantId: brickPlant, roleId: 11, userCode: 'keeper', userName: '吴长河', userNbr: '13900000205' },
-  ...sampleStudents().map(({ staffName, ...student }, i) => {
-    const userNbr = String(13900000302 + i);
-    const userCode = i === 0 ? 'student' : userNbr;
-    return { ...student, tenantId: college, roleId: 10, userCode, userName: staffName, userNbr };
+  {
+    userId: 22,
+    tenantId: hospital,
+    roleId: 12,
+    userCode: 'store',
+    userName: '石磊',
+    userNbr: '13900000402',
+    staffId: 42,
+  },
+  {
+    userId: 23,
+    tenantId: hospital,
+    roleId: 13,
+    userCode: 'ward',
+    userName: '叶思敏',
+    userNbr: '13900000403',
+    staffId: 43,
+  },
+  {
+    userId: 24,
+    tenantId: hospital,
+    roleId: 14,
+    userCode: 'finance',
+    userName: '崔浩然',
+    userNbr: '13900000404',
+    staffId: 44,
+  },
+  {
+    userId: 25,
+    tenantId: hospital,
+    roleId: 13,
+    userCode: '13900000405',
+    userName: '洪佳音',
+    userNbr: '13900000405',
+    staffId: 45,
+  },
+  { userId: 26, tenantId: hospital, roleId: 13, userCode: '13900000406', userName: '尹秀梅', userNbr: '13900000406' },
+  {
+    userId: 27,
+    tenantId: college,
+    roleId: 15,
+    userCode: 'recruiter',
+    userName: '秦若兰',
+    userNbr: '13900000351',
+    enterpriseId: 4,
+  },
+  {
+    userId: 28,
+    tenantId: college,
+    roleId: 15,
+    userCode: '13900000352',
+    userName: '温子墨',
+    userNbr: '13900000352',
+    enterpriseId: 6,
+  },
+  ...[...sampleStudents(), ...sampleGraduates()].map(({ staffName, staffTel, ...student }, i) => {
+    const userCode = i === 0 ? 'student' : staffTel;
+    return { ...student, tenantId: college, roleId: 10, userCode, userName: staffName, userNbr: staffTel };
   }),
 ];
 

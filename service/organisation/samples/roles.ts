@@ -12,6 +12,7 @@ const everything = (...lines: Line[]) =>
 
 const among = (lines: Line[], ...names: string[]) => menusOf(lines).filter(({ menuName }) => names.includes(menuName));
 const named = (...names: string[]) => among(['refractory', 'digital'], ...names);
+const inHospital = (...names: string[]) => among(['hospital', 'digital'], ...own, ...names);
 
 /** Tabs without a workbench: sections of the workbench bear some of their names. */
 const tabs = (...names: string[]) => named(...names).filter(({ menuParentId }) => menuParentId === 0);
@@ -21,7 +22,9 @@ const tiles = (...names: string[]) => named(...names).filter(({ menuParentId }) 
 const reports = ['数字化管理', '写日报', '我的日报'];
 const harvests = ['发布成果', '我的成果'];
 const points = ['积分管理', '我的积分', '积分商城'];
+const leads = ['销售管理', '线索管理', '线索审核', '电邀管理', '拜访管理', '商机管理', '我的任务', '任务跟踪'];
 const audits = ['付款管理', '付款审核', '审核管理', '我的待办', '我的已办'];
+const recruiting = ['简历查询', '已邀面试', '我的收藏', '招聘岗位', '面试申请'];
 const materials = ['原料管理', '原料采购', '原料入库', '原料出库', '原料库存'];
 const stock = ['库存管理', '库存查询', '库存清单', '清点库存', '库存明细'];
 
@@ -33,7 +36,11 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
     roleName: '车间工人',
     menus: tabs('个人中心', '半成品管理', '装窑管理', '温度管理', '烧结管理'),
   },
-  { tenantId: college, roleName: '学院管理员', menus: everything('college', 'digital') },
+  {
+    tenantId: college,
+    roleName: '学院管理员',
+    menus: everything('college', 'digital').filter(({ menuName }) => !recruiting.includes(menuName)),
+  },
   { tenantId: hospital, roleName: '后勤管理员', menus: everything('hospital', 'digital') },
   {
     tenantId: brickPlant,
@@ -50,6 +57,7 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
       '订单管理',
       ...['付款管理', '付款申请'],
       ...['日报查询', '成果圈'],
+      ...leads,
       ...reports,
       ...harvests,
       ...points,
@@ -74,6 +82,7 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
     menus: among(
       ['college', 'digital'],
       ...own,
+      ...['首页', '校招', '我的'],
       ...['排课设置', '排课表', '我的文档', '文档库', '视频库', '我的成绩'],
       ...['考试管理', '考试报名', '我的报名'],
       ...reports,
@@ -84,6 +93,30 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
     tenantId: brickPlant,
     roleName: '仓库管理员',
     menus: named(...own, '入库管理', '出库管理', '付款管理', '支付对象', '付款申请', ...materials, ...stock),
+  },
+  {
+    tenantId: hospital,
+    roleName: '库房管理员',
+    menus: inHospital(
+      ...['物资管理', '物资入库', '物资出库', '物资库存'],
+      ...['药品管理', '药品入库', '药品出库', '药品库存'],
+      ...['病患管理', '病患信息', '医保类型'],
+    ),
+  },
+  {
+    tenantId: hospital,
+    roleName: '科室库管员',
+    menus: inHospital(
+      ...['物资管理', '物资入库', '物资出库', '科室入库', '科室出库', '科室库存'],
+      ...['药品管理', '药品入库'],
+    ),
+  },
+  { tenantId: hospital, roleName: '财务审核员', menus: inHospital('审核管理', '入库审核', '出库审核') },
+  {
+    tenantId: college,
+    roleName: '招聘专员',
+    roleSort: 99,
+    menus: among(['college'], ...own, '就业实习平台', ...recruiting),
   },
 ];
 

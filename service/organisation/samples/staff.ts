@@ -5,6 +5,9 @@ import { brickPlant, college, hospital, platform } from './tenants';
 
 /** The class of the account `student`, who comes first. */
 const students = '罗子涵 苏晓彤/女 丁浩宇 宋佳怡/女 马俊杰 范思远 谢雨桐/女 邓凯文 潘梦瑶/女 杜天佑 程诗琪/女';
+/** The class that graduates next. */
+const graduates =
+  '贺承宇 姚静萱/女 卢俊熙 汪雅彤/女 田浩博 任书瑶/女 姜博文 钟欣妍/女 谭景行 廖思琪/女 邹明哲 熊若溪/女';
 
 const names: [tenantId: number, names: string][] = [
   [
@@ -16,10 +19,18 @@ const names: [tenantId: number, names: string][] = [
   [college, '方文瑞 白雪莹/女 顾一鸣'],
   [hospital, '石磊 叶思敏/女 崔浩然 洪佳音/女'],
   [platform, '沈知远 江晓月/女'],
-  [college, students],
+  [college, `${students} ${graduates}`],
 ];
 
 const people = names.flatMap(([tenantId, list]) => list.split(' ').map((person) => ({ tenantId, person })));
+
+const firstStudent = people.findIndex(({ person }) => students.startsWith(person));
+
+/** Students log in with these numbers. */
+const telOf = (i: number) => {
+  if (i >= firstStudent) return String(13900000302 + i - firstStudent);
+  return i % 6 === 4 ? '' : `1390001${1000 + i * 37}`;
+};
 
 /** One has only the name and sex that the form asks for. */
 export const sampleStaff = (): Sample<PortalStaffDTO>[] =>
@@ -28,13 +39,22 @@ export const sampleStaff = (): Sample<PortalStaffDTO>[] =>
     tenantId,
     staffName: person.replace('/女', ''),
     staffSex: person.endsWith('/女') ? 'L' : 'M',
-    ...(i !== 36 && { staffTel: i % 6 === 4 ? '' : `1390001${1000 + i * 37}` }),
+    ...(i !== 36 && { staffTel: telOf(i) }),
   }));
 
-export const sampleStudents = () =>
+const classOf = (names: string, firstUserId: number) =>
   sampleStaff()
-    .filter(({ staffName }) => students.includes(staffName))
-    .map(({ staffId, staffName }, i) => ({ userId: 10 + i, staffId, staffName }));
+    .slice(firstStudent)
+    .filter(({ staffName }) => names.includes(staffName))
+    .map(({ staffId, staffName, staffTel }, i) => ({
+      userId: firstUserId + i,
+      staffId,
+      staffName,
+      staffTel: staffTel!,
+    }));
+
+export const sampleStudents = () => classOf(students, 10);
+export const sampleGraduates = () => classOf(graduates, 31);
 
 /** A crew for each shift that forms or fires. */
 export const sampleCrews = (): Sample<Link>[] =>

@@ -101,11 +101,14 @@ function showPickerError({ code = 'others', message = '' }: { code?: string; mes
   else fail(`[${code}]${message}`);
 }
 
+/** Makes a picture fit; a GIF or WebP becomes a JPEG, which can be printed too. */
 async function shrink({ uri, width, height, fileName, mimeType = 'image/jpeg' }: ImagePicker.ImagePickerAsset) {
   const name = fileName ?? uri.slice(uri.lastIndexOf('/') + 1);
-  if (width <= MAX_WIDTH && height <= MAX_HEIGHT) return { uri, name, type: mimeType };
+  const fits = width <= MAX_WIDTH && height <= MAX_HEIGHT;
+  if (fits && !/gif|webp/.test(mimeType)) return { uri, name, type: mimeType };
 
-  const size = width / height > MAX_WIDTH / MAX_HEIGHT ? { width: MAX_WIDTH } : { height: MAX_HEIGHT };
+  const largest = width / height > MAX_WIDTH / MAX_HEIGHT ? { width: MAX_WIDTH } : { height: MAX_HEIGHT };
+  const size = fits ? { width } : largest;
   const context = ImageManipulator.manipulate(uri).resize(size);
   const image = await context.renderAsync();
   const format = mimeType === 'image/png' ? SaveFormat.PNG : SaveFormat.JPEG;

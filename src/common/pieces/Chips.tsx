@@ -20,16 +20,20 @@ interface ChipProps {
   disabled?: boolean;
   /** The ground of a chip that isn't chosen. */
   ground?: string;
+  /** Of a chosen chip, where it isn't red. */
+  colour?: string;
   onPress: () => void;
 }
 
-export const Chip = ({ label, chosen, role = 'radio', disabled, ground = '#ffffff', onPress }: ChipProps) => (
+export const Chip = ({ label, chosen, role = 'radio', disabled, ground = '#ffffff', colour, onPress }: ChipProps) => (
   <Pressable
     role={role}
     aria-checked={role === 'button' ? undefined : chosen}
     disabled={disabled}
     style={
-      chosen ? CommonStyles.selectedBlockItemViewStyle : [CommonStyles.blockItemViewStyle, { backgroundColor: ground }]
+      chosen
+        ? [CommonStyles.selectedBlockItemViewStyle, !!colour && { borderColor: colour, backgroundColor: colour }]
+        : [CommonStyles.blockItemViewStyle, { backgroundColor: ground }]
     }
     onPress={onPress}
   >
@@ -48,10 +52,18 @@ interface Props<Value> {
   onChange: (value: Value) => void;
   /** Drawn dimmed; a tap does nothing. */
   disabled?: boolean;
+  /** Of the chosen one, where it isn't red. */
+  colour?: string;
 }
 
-/** A choice among a few options; the chosen one is red. */
-export const Chips = <Value extends string | number | null>({ options, value, onChange, disabled }: Props<Value>) =>
+/** A choice among a few options. */
+export const Chips = <Value extends string | number | null>({
+  options,
+  value,
+  onChange,
+  disabled,
+  colour,
+}: Props<Value>) =>
   options ? (
     <ChipRow disabled={disabled}>
       {options.map((option) => (
@@ -60,6 +72,7 @@ export const Chips = <Value extends string | number | null>({ options, value, on
           label={option.label}
           chosen={option.value === value}
           disabled={disabled}
+          colour={colour}
           onPress={() => onChange(option.value)}
         />
       ))}

@@ -1,12 +1,15 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StatusBar, StyleSheet, Text, View } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
 import { constants } from '../constants';
 import { edges, ifIphoneXHeaderHeight } from '../device/IphoneXHelper';
+import { safeArea } from '../device/safeArea';
 import { CommonStyles, red } from './CommonStyles';
 
 interface Props {
-  /** One that begins with a name is made by `titleOf`. */
+  /** One that begins with a name is made by `titleOf`; without a title there is no bar. */
   title: string;
+  isWhite?: boolean;
   leftItem: () => ReactNode;
   rightItem: () => ReactNode;
 }
@@ -22,33 +25,44 @@ export const titleOf = (name: string | undefined, title: string, [before, after]
   name ? before + name + after + title : title;
 
 /** A long name gives way to what follows it, which tells what the screen is for. */
-function Title({ title }: { title: string }) {
+function Title({ title, isWhite }: Pick<Props, 'title' | 'isWhite'>) {
   const [, name, rest] = /^([【[].*)([】\]].*)$/.exec(title) ?? [];
   // Phones shorten the whole line in its middle; a browser can't, and shortens the name alone.
   return (
-    <Text role="heading" numberOfLines={1} ellipsizeMode="middle" style={[styles.title, !!name && styles.parts]}>
+    <Text
+      role="heading"
+      numberOfLines={1}
+      ellipsizeMode="middle"
+      style={[styles.title, isWhite && styles.plain, !!name && styles.parts]}
+    >
       {name ? <Text numberOfLines={1}>{name}</Text> : title}
       {name && <Text style={styles.rest}>{rest}</Text>}
     </Text>
   );
 }
 
-/** The header bar of every screen, in the tenant's colour. */
-export function CommonHeadScreen({ title, leftItem, rightItem }: Props) {
+/** Keeps the phone's own signs readable above a white screen, for as long as that is in front. */
+const DarkSigns = () => useIsFocused() && <StatusBar barStyle="dark-content" />;
+
+/** The header bar of every screen, in the tenant's colour or white. */
+export function CommonHeadScreen({ title, isWhite, leftItem, rightItem }: Props) {
   // The title stands in the middle, unless several items need more room.
   const [minWidth, setMinWidth] = useState(40);
-  const backgroundColor = constants.loginUser?.mobileStyleHeadBackgroundColor || red;
+  const backgroundColor = isWhite ? '#ffffff' : constants.loginUser?.mobileStyleHeadBackgroundColor || red;
   return (
-    <View style={{ paddingTop: edges.top, backgroundColor }}>
-      <View style={styles.row}>
-        <View style={styles.side}>{leftItem()}</View>
-        <Title title={title} />
-        <View style={[styles.side, styles.right, { minWidth }]}>
-          <View style={styles.items} onLayout={({ nativeEvent }) => setMinWidth(nativeEvent.layout.width + 12)}>
-            {rightItem()}
+    <View style={{ paddingTop: title ? edges.top : safeArea.top, backgroundColor }}>
+      {isWhite && <DarkSigns />}
+      {!!title && (
+        <View style={[styles.row, isWhite && styles.lined]}>
+          <View style={styles.side}>{leftItem()}</View>
+          <Title title={title} isWhite={isWhite} />
+          <View style={[styles.side, styles.right, { minWidth }]}>
+            <View style={styles.items} onLayout={({ nativeEvent }) => setMinWidth(nativeEvent.layout.width + 12)}>
+              {rightItem()}
+            </View>
           </View>
         </View>
-      </View>
+      )}
     </View>
   );
 }
@@ -69,10 +83,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingBottom: 12,
   },
+  lined: { borderBottomWidth: 1, borderBottomColor: '#EEEEEE' },
   side: { flexGrow: 1, flexBasis: 0, minWidth: 40 },
   right: { flexDirection: 'row', justifyContent: 'flex-end' },
   items: { flexDirection: 'row', flexShrink: 0, gap: 10 },
   title: { flexShrink: 1, color: '#FFFFFF', fontSize: 20, fontWeight: '600' },
+  plain: { color: '#000000', fontWeight: 'normal' },
   parts: { display: 'flex' },
   rest: { flexShrink: 0 },
 });

@@ -4,6 +4,8 @@ import { ifIphoneXBodyViewHeight, ifIphoneXContentViewHeight, ifIphoneXHeaderHei
 const { width: W, height: H } = Dimensions.get('window');
 
 export const red = '#CB4139';
+/** What stands out on white screens, as red does on the others. */
+export const blue = '#1D80FF';
 export const grey = '#A0A0A0';
 /** What stands in an input before anything is typed or picked. */
 export const placeholderGrey = '#C8C8C8';

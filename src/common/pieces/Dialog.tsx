@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { httpPost } from '../http';
 import type { Check } from '../screens/RecordFormScreen';
+import { isEmpty } from '../text';
 import { CommonStyles, red } from './CommonStyles';
 import { FormButtons } from './FormButtons';
 import { getSuccessToastOpts, Overlay, showToast } from './overlay';
@@ -49,6 +50,10 @@ export const Dialog = ({ onClose, ...panel }: DialogProps) => {
 
 interface EntryDialogProps<Fields> extends Omit<PanelProps, 'children' | 'foot'> {
   initial: Fields;
+  /** Values that arrive later: each fills its field if nothing stands or was typed there. */
+  late?: Partial<Fields>;
+  /** Why nothing can be changed, perhaps any more: the initial values come back, and can still be saved. */
+  lock?: string;
   /** The first that fails stands in red above the buttons. */
   checks: (fields: Fields) => Check[];
   path: string;
@@ -62,7 +67,13 @@ interface EntryDialogProps<Fields> extends Omit<PanelProps, 'children' | 'foot'>
 
 type Bind<Fields> = <Key extends keyof Fields>(
   key: Key,
-) => { value: Fields[Key]; onChange: (value: Fields[Key]) => void };
+) => {
+  value: Fields[Key];
+  onChange: (value: Fields[Key]) => void;
+  /** What an input and a choice call a lock. */
+  editable: boolean;
+  disabled: boolean;
+};
 
 /** Takes a few entries over a list and saves them. */
 export const EntryDialog = <Fields extends object>(props: EntryDialogProps<Fields>) => (
@@ -71,9 +82,14 @@ export const EntryDialog = <Fields extends object>(props: EntryDialogProps<Field
   </Overlay>
 );
 
+const missingIn = <Fields extends object>(fields: Fields, late: Partial<Fields> = {}) =>
+  Object.fromEntries(Object.entries(late).filter(([key]) => isEmpty(fields[key as keyof Fields])));
+
 // A component of its own inside the overlay: inputs need their text at once.
 function Entries<Fields extends object>({
   initial,
+  late,
+  lock,
   checks,
   path,
   body,
@@ -82,19 +98,24 @@ function Entries<Fields extends object>({
   children,
   ...panel
 }: EntryDialogProps<Fields>) {
-  const [fields, setFields] = useState(initial);
-  const [error, setError] = useState('');
+  const [entered, setEntered] = useState<Partial<Fields>>({});
+  const [failure, setFailure] = useState<{ text: string; lock?: string }>();
   const [isSaving, setSaving] = useState(false);
   const isOpen = useRef(true);
   useEffect(() => () => void (isOpen.current = false), []);
+  const fields = lock ? initial : { ...initial, ...missingIn(initial, late), ...entered };
+  // A lock that arrives later takes the place of what was told before.
+  const note = failure && failure.lock === lock ? failure.text : lock;
   const field: Bind<Fields> = (key) => ({
     value: fields[key],
-    onChange: (value) => setFields((others) => ({ ...others, [key]: value })),
+    onChange: (value) => setEntered((others) => ({ ...others, [key]: value })),
+    editable: !lock,
+    disabled: !!lock,
   });
   const save = () => {
     if (isSaving) return;
     const failed = checks(fields).find(([fails]) => fails);
-    setError(failed ? failed[1] : '');
+    setFailure(failed && { text: failed[1], lock });
     if (failed) return;
     setSaving(true);
     httpPost(
@@ -112,7 +133,7 @@ function Entries<Fields extends object>({
   };
   const foot = (
     <>
-      {!!error && <Text style={CommonStyles.errorTextStyle}>{error}</Text>}
+      {!!note && <Text style={CommonStyles.errorTextStyle}>{note}</Text>}
       <FormButtons onCancel={onCancel} onSave={save} isSaving={isSaving} />
     </>
   );

@@ -4,7 +4,7 @@ import { deviceInfo } from '../device/deviceInfo';
 import { openSheet } from './overlay';
 import { WheelSheet, type WheelData } from './WheelSheet';
 
-/** The kinds that pick one record of a list, each with the field that its wheel shows. */
+/** The kinds that pick one record of a list, each with the field that its wheel shows: of two the first that is filled. */
 export const listKinds = {
   Role: 'roleName',
   Hospital: 'hospitalName',
@@ -35,10 +35,18 @@ export const listKinds = {
   StorageOutTypeName: 'storageOutTypeName',
   PowerLevel: 'powerLevelId',
   Unit: 'unitName',
+  OutsourcingTenant: ['outsourcingAbbreviation', 'outsourcingName'],
 } as const;
 
 export type ListKind = keyof typeof listKinds;
-type Kind = ListKind | 'Address' | 'Date' | 'Month' | 'Time' | 'BrickType' | 'OutsourcingTenant';
+type Kind = ListKind | 'Address' | 'Date' | 'Month' | 'Time' | 'BrickType';
+
+type Shown<Fields> = Fields extends readonly (infer Field)[] ? Field : Fields;
+
+/** The records on the wheel of a kind. */
+export type WheelRows<Of extends ListKind> = readonly {
+  [field in Shown<(typeof listKinds)[Of]> & string]?: string | null;
+}[];
 
 /** The prop through which a kind hands back the picked labels. */
 export function answerOf(kind: Kind) {
@@ -61,10 +69,8 @@ interface Props extends Answers {
   endYear?: number;
 }
 
-type Rows<Field extends string> = readonly { [field in Field]?: string | null }[] | null;
-
 type ShowList = {
-  [K in ListKind as `show${K}`]: (selected: string[], list?: Rows<(typeof listKinds)[K]>) => void;
+  [K in ListKind as `show${K}`]: (selected: string[], list?: WheelRows<K> | null) => void;
 };
 
 // The constructor makes the list kinds' methods; this makes them known to the compiler.
@@ -77,9 +83,10 @@ export class OptionPicker extends ListPicker {
 
   constructor(props: Props) {
     super(props);
-    for (const [kind, field] of Object.entries(listKinds)) {
-      const show = (selected: string[], list?: Rows<string>) => {
-        const labels = list?.map((row) => row[field] ?? '');
+    for (const [kind, shown] of Object.entries(listKinds)) {
+      const fields = [shown].flat();
+      const show = (selected: string[], list?: { [field: string]: string | null }[] | null) => {
+        const labels = list?.map((row) => fields.map((field) => row[field]).find(Boolean) ?? '');
         this.show(kind as ListKind, selected, labels);
       };
       Object.assign(this, { [`show${kind}`]: show });
@@ -114,11 +121,6 @@ export class OptionPicker extends ListPicker {
 
   showBrickType(selected: string[], tree?: WheelData | null) {
     this.show('BrickType', selected, tree);
-  }
-
-  showOutsourcingTenant(selected: string[], list?: Rows<'outsourcingAbbreviation' | 'outsourcingName'>) {
-    const labels = list?.map((unit) => unit.outsourcingAbbreviation || unit.outsourcingName || '');
-    this.show('OutsourcingTenant', selected, labels);
   }
 
   hide = () => {

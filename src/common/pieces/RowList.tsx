@@ -25,12 +25,17 @@ interface Props<Row> extends Omit<FlatListProps<Row>, 'data' | 'renderItem'> {
   rows: Row[];
   /** A new function whenever all rows may look different. */
   renderRow: DrawRow<Row>;
+  /** Scrolls with the rows below it, but stays in view at the top. */
+  band?: ReactElement | null;
   hasMore: boolean;
   /** The end is near: time for the next page. */
   onNearEnd: () => void;
   /** The user has scrolled to the end of the last page. */
   onLastEnd: () => void;
 }
+
+/** Stands for the band among the rows. */
+const bandItem = {};
 
 /** Rows that scroll, and tell when more are wanted. */
 export class RowList<Row extends object> extends Component<Props<Row>> {
@@ -68,18 +73,22 @@ export class RowList<Row extends object> extends Component<Props<Row>> {
   };
 
   override render() {
-    const { rows, renderRow, hasMore, onNearEnd, onLastEnd, ...list } = this.props;
+    const { rows, renderRow, band, hasMore, onNearEnd, onLastEnd, ...list } = this.props;
+    const above = band ? [bandItem as Row] : [];
+    const items = [...above, ...rows];
     return (
       <FlatList
         ref={this.list}
-        key={String(rows.length > 0)} // a browser's list that began empty would miss its end
+        key={String(items.length > 0)} // a browser's list that began empty would miss its end
         testID="list"
         style={styles.list}
         contentContainerStyle={CommonStyles.readableViewStyle}
-        data={rows}
+        data={items}
+        stickyHeaderIndices={band ? [1] : undefined} // the header comes first
         renderItem={({ item, index }) => {
+          if (item === bandItem) return band!;
           if (item === rows.at(-1)) this.drawnEnd = item;
-          return <DrawnRow row={item} index={index} renderRow={renderRow} />;
+          return <DrawnRow row={item} index={index - above.length} renderRow={renderRow} />;
         }}
         onLayout={({ nativeEvent: { layout } }) => (this.view.height = layout.height)}
         onScroll={this.watchScroll}

@@ -15,12 +15,15 @@ type Props<Row extends object> = ModalSearchPicker<Row>['props'] &
     noRows?: string;
     /** What stands between a tap and the picker, such as a choice that has to be made first. */
     beforeOpen?: (open: () => void) => void;
+    /** A locked field opens all the same: its chips don't answer. */
+    opensLocked?: boolean;
   };
 
 /** A record picked from a long list with a search; one that is `locked` stays as it is. */
 export function SearchField<Row extends object>(props: Props<Row>) {
-  const { label, required, name, placeholder, noRows, beforeOpen, ...search } = props;
-  const { rows, locked } = search;
+  const { label, required, name, placeholder, noRows, beforeOpen, opensLocked, ...search } = props;
+  const { rows } = search;
+  const isFixed = search.locked && !opensLocked;
   const picker = useRef<ModalSearchPicker<Row>>(null);
   const loads = use(OptionLoads);
   const open = () => {
@@ -28,12 +31,12 @@ export function SearchField<Row extends object>(props: Props<Row>) {
     else picker.current!.open();
   };
   const press = () => {
-    if (locked) return;
+    if (isFixed) return;
     if (beforeOpen) beforeOpen(open);
     else open();
   };
   return (
-    <View style={(locked || (!rows?.length && !search.onSearch)) && CommonStyles.disableViewStyle}>
+    <View style={(isFixed || (!rows?.length && !search.onSearch)) && CommonStyles.disableViewStyle}>
       <PickField label={label} required={required} placeholder={placeholder} value={name} onPress={press} />
       <ModalSearchPicker ref={picker} {...search} />
     </View>

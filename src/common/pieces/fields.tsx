@@ -4,7 +4,7 @@ import { timeLabels } from '../dates';
 import { Chip, ChipRow, Chips, type Option } from './Chips';
 import { CommonStyles, grey, placeholderGrey } from './CommonStyles';
 import { explainNoOptions, NoOptions, OptionLoads } from './optionLoads';
-import { answerOf, OptionPicker, type ListKind, type listKinds } from './OptionPicker';
+import { answerOf, OptionPicker, type ListKind, type WheelRows } from './OptionPicker';
 import { showToast } from './overlay';
 import { useDayPicker } from './useDayPicker';
 
@@ -62,6 +62,8 @@ interface ChipFieldProps<Value> extends LabelProps {
   onChange: (value: Value) => void;
   /** Drawn dimmed; a tap does nothing. */
   disabled?: boolean;
+  /** Of the chosen one, where it isn't red. */
+  colour?: string;
 }
 
 export const ChipField = <Value extends string | number | null>({
@@ -154,7 +156,7 @@ export const PickField = ({ label, required, placeholder = `请选择${label}`, 
 interface RecordFieldProps<Kind extends ListKind> extends Omit<PickFieldProps, 'onPress'> {
   kind: Kind;
   /** The records on offer: absent until they are loaded, empty while a choice above them is missing. */
-  rows?: readonly { [field in (typeof listKinds)[Kind]]?: string | null }[];
+  rows?: WheelRows<Kind>;
   /** What a tap tells while there are none. */
   noRows?: string;
   /** Gets the picked name; the form looks its record up. */

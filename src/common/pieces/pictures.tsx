@@ -19,8 +19,8 @@ import { Fold } from './Fold';
 import { showToast } from './overlay';
 import { showPictures, type ViewerOptions } from './PictureViewer';
 
-/** Where a stored picture is found. */
-export const pictureUrl = (compressFile: string) => `${constants.image_addr}/${compressFile}`;
+/** Where a stored picture is found; a few replies name its whole address. */
+export const pictureUrl = (file: string) => (/^https?:/.test(file) ? file : `${constants.image_addr}/${file}`);
 
 const MOST_AT_ONCE = 6;
 const KIND = 'user_header';
@@ -166,9 +166,8 @@ interface PictureFieldProps extends LabelProps {
   onChange?: (compressFile: string) => void;
 }
 
-/** A field that holds one picture; a tap uploads another in its place. */
-export function PictureField({ value, onChange, ...label }: PictureFieldProps) {
-  const url = value ? pictureUrl(value) : '';
+/** Lets the user upload one picture in the place of another, and tells whether that is on its way. */
+function useReplace(url: string, onChange?: (compressFile: string) => void) {
   const [isReplacing, upload] = useUpload();
   const keep = ({ code, message, data }: ApiResponse<CompressFileDTO>) => {
     if (code !== 200 || !data) return showToast(message);
@@ -176,11 +175,45 @@ export function PictureField({ value, onChange, ...label }: PictureFieldProps) {
     onChange?.(data.compressFile);
   };
   const replace = () => upload((onPicked) => uploadImageLibrary(url, KIND, keep, onPicked));
+  return [isReplacing, replace] as const;
+}
+
+/** A field that holds one picture; a tap uploads another in its place. */
+export function PictureField({ value, onChange, ...label }: PictureFieldProps) {
+  const url = value ? pictureUrl(value) : '';
+  const [isReplacing, replace] = useReplace(url, onChange);
   const picture = onChange ? <Thumbnail name="添加图片" url={url} onPress={replace} /> : <Picture file={value} />;
   return (
     <Field {...label}>
       <View style={styles.row}>{isReplacing ? <Uploading /> : picture}</View>
     </Field>
+  );
+}
+
+/** Somebody's photo, in the round; a figure stands for none. */
+export const Portrait = ({ file, size = 80 }: { file?: string | null; size?: number }) => (
+  <Image
+    source={file ? { uri: pictureUrl(file) } : require('../../assets/icon/iconfont/portrait.png')}
+    style={{ width: size, height: size, borderRadius: size / 2 }}
+  />
+);
+
+interface PortraitFieldProps {
+  /** The photo's stored name. */
+  value: string | null;
+  onChange: (compressFile: string) => void;
+  /** Stands under the photo. */
+  caption: string;
+}
+
+/** A photo in the middle of a form; a tap uploads another in its place. */
+export function PortraitField({ value, onChange, caption }: PortraitFieldProps) {
+  const [isReplacing, replace] = useReplace(value ? pictureUrl(value) : '', onChange);
+  return (
+    <Pressable role="button" disabled={isReplacing} style={styles.portrait} onPress={replace}>
+      <Portrait file={value} />
+      {isReplacing ? <ActivityIndicator color={red} /> : <Text>{caption}</Text>}
+    </Pressable>
   );
 }
 
@@ -207,6 +240,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, paddingVertical: 5 },
   thumbnail: { width: 120, height: 150, borderRadius: 4 },
   adder: { borderWidth: 1, borderStyle: 'dashed', borderColor: '#b8bdc6' },
+  portrait: { alignItems: 'center', gap: 8, paddingVertical: 15 },
   none: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderColor: '#D9D9D9' },
   noneText: { color: grey, fontSize: 16 },
   mark: { position: 'absolute', top: -6, right: -6 },

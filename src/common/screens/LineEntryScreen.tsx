@@ -23,6 +23,7 @@ export abstract class LineEntryScreen<
   abstract formRoute: RouteName;
   /** The param with the form's lines; without it every visit begins with none, and its lines take their place. */
   linesKey?: keyof Params & string;
+  removeText = '-删除';
 
   private changedLines?: Line[];
 
@@ -56,7 +57,7 @@ export abstract class LineEntryScreen<
 
   removeButton(line: Line) {
     const remove = () => this.changeLines(this.lines.filter((other) => other !== line));
-    return <RowButton text="-删除" look="delete" onPress={remove} />;
+    return <RowButton text={this.removeText} look="delete" onPress={remove} />;
   }
 
   /** A form keeps its lines when none are handed back. */

@@ -48,7 +48,7 @@ export abstract class PagedListScreen<
   addText?: string;
   private list = createRef<RowList<Row>>();
   /** The record whose row led on last. */
-  private openedId?: unknown;
+  protected openedId?: unknown;
   private drawn?: { filters: Filters; renderRow: (row: Row, index: number) => ReactElement };
 
   abstract renderRow(row: Row, index: number): ReactElement;
@@ -59,6 +59,16 @@ export abstract class PagedListScreen<
 
   /** The block above the list. */
   renderFilters(): ReactNode {
+    return null;
+  }
+
+  /** Stands above the rows and scrolls away with them. */
+  renderBanner(): ReactNode {
+    return null;
+  }
+
+  /** Stands between the banner and the rows, and stays in view when they scroll. */
+  renderBand(): ReactElement | null {
     return null;
   }
 
@@ -119,14 +129,31 @@ export abstract class PagedListScreen<
     this.sendOnce(row[this.idKey], httpPost, path, body, callBack);
   }
 
+  /** Changes a row, which then stands in its place without a reload; `found` is what only the answer tells. */
+  protected changeInPlace<T>(
+    row: Row,
+    path: string,
+    change: Partial<Row>,
+    doneText: string,
+    found: (answer?: T | null) => Partial<Row> = () => ({}),
+  ) {
+    const id = row[this.idKey];
+    this.postChange<T>(row, path, { [this.idKey]: id, ...change }, ({ code, message, data }) => {
+      if (code !== 200) return showToast(message);
+      this.changeRow(id, { ...change, ...found(data) });
+      showToast(doneText);
+    });
+  }
+
   deleteCallBack(reply: ApiResponse) {
     this.finishChange(reply, this.deletedText);
   }
 
-  /** Tells how a change of a row ended, and reloads page 1 when it is done. */
-  finishChange(reply: ApiResponse, doneText: string) {
-    if (reply.code !== 200 || !reply.data) return this.showFailure(reply, '操作失败');
-    showToast(doneText);
+  /** Tells how a change of a row ended, perhaps by its answer, and reloads page 1 when it is done. */
+  finishChange<T>(reply: ApiResponse<T>, doneText: string | ((answer: T) => string)) {
+    const { code, data } = reply;
+    if (code !== 200 || !data) return this.showFailure(reply, '操作失败');
+    showToast(typeof doneText === 'string' ? doneText : doneText(data));
     this.callBackFunction();
   }
 
@@ -140,13 +167,16 @@ export abstract class PagedListScreen<
     if (this.formRoute) this.open(this.formRoute, { ...this.formParams(row), refresh } as never);
   }
 
-  /** A row whose tap leads on; the one opened last stays marked, so that the user finds it again. */
-  browseRow(row: Row, lines: ReactNode, open: () => void) {
+  /**
+   * A row whose tap leads on, unless `open` gives false; the one opened last stays marked, so that the user finds it
+   * again.
+   */
+  browseRow(row: Row, lines: ReactNode, open: () => void | false) {
     const id = row[this.idKey];
     const onPress = () => {
+      if (open() === false) return;
       this.openedId = id;
       this.forceUpdate();
-      open();
     };
     return (
       <BrowseRow wasOpened={id === this.openedId} onPress={onPress}>
@@ -223,12 +253,26 @@ export abstract class PagedListScreen<
 
   renderList(): ReactNode {
     const { dataSource, refreshing, isReloading } = this.state;
+    const band = this.renderBand();
+    const header = (
+      <>
+        {this.reloadFailure()}
+        {this.renderBanner()}
+      </>
+    );
+    const footer = (
+      <>
+        {band && !dataSource.length && this.emptyComponent()}
+        {this.flatListFooterComponent()}
+      </>
+    );
     return (
       <PageArrival value={dataSource}>
         <RowList
           ref={this.list}
           rows={dataSource}
           renderRow={this.rowDrawer()}
+          band={band}
           hasMore={this.hasMore()}
           onNearEnd={() => this.state.failedPage || this._loadNextData()}
           onLastEnd={() => this.reachLastPage()}
@@ -236,9 +280,9 @@ export abstract class PagedListScreen<
           refreshControl={this.isPaged ? <PullControl refreshing={refreshing} onRefresh={this.pull} /> : undefined}
           onEndReached={this._loadNextData}
           initialNumToRender={this.pageSize}
-          ListHeaderComponent={this.reloadFailure() || null}
+          ListHeaderComponent={header}
           ListEmptyComponent={this.emptyComponent()}
-          ListFooterComponent={this.flatListFooterComponent()}
+          ListFooterComponent={footer}
           {...this.listProps()}
         />
         <Reloading isReloading={isReloading || this.isSaving} />

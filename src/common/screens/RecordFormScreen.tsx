@@ -4,6 +4,7 @@ import { httpPost } from '../http';
 import { HeadText } from '../pieces/CommonHeadScreen';
 import { CommonStyles, red } from '../pieces/CommonStyles';
 import { confirm } from '../pieces/confirm';
+import { Foot, FootButton } from '../pieces/FootButton';
 import { FormButtons } from '../pieces/FormButtons';
 import { LoadFailed } from '../pieces/listPieces';
 import { explainMissing } from '../pieces/optionLoads';
@@ -64,15 +65,20 @@ export abstract class RecordFormScreen<
     return this.idKey && this.params[this.idKey];
   }
 
+  /** The form of the login user's own record, whose id comes from the session, says no whatever that holds. */
+  get isNew(): boolean {
+    return !this.recordId;
+  }
+
   /** The title's first word. */
   get operate(): string {
-    if (this.recordId) return '编辑';
+    if (!this.isNew) return '编辑';
     return this.idKey ? '新增' : '';
   }
 
   override componentDidMount() {
     super.componentDidMount();
-    if (this.recordId) this.loadRecord();
+    if (!this.isNew) this.loadRecord();
   }
 
   getPath() {
@@ -165,7 +171,7 @@ export abstract class RecordFormScreen<
 
   savePath() {
     if (!this.idKey) return this.path;
-    return `${this.path}/${this.recordId ? 'modify' : 'add'}`;
+    return `${this.path}/${this.isNew ? 'add' : 'modify'}`;
   }
 
   /** What a save sends beside the id. */
@@ -205,11 +211,11 @@ export abstract class RecordFormScreen<
   /** Nothing is saved twice, over a record that hasn't arrived, or without what was just picked or is still to be chosen. */
   protected canSave() {
     if (this.isSaving) return false;
-    if (this.recordId && !this.state.hasArrived) {
+    if (!this.isNew && !this.state.hasArrived) {
       this.retryLoad();
       return false;
     }
-    return !explainMissing(Object.values(this.loads), this.uploads > 0 || this.isLookingUp(), !this.recordId);
+    return !explainMissing(Object.values(this.loads), this.uploads > 0 || this.isLookingUp(), this.isNew);
   }
 
   private sendRecord(change?: Partial<Fields>) {
@@ -241,6 +247,13 @@ export abstract class RecordFormScreen<
     const { cancelText, saveText, isSaving, firstQuestion, cancelQuestion } = this;
     const cancel = () => (cancelQuestion ? confirm(cancelQuestion, this.close) : this.close());
     const save = () => (firstQuestion ? confirm(firstQuestion, this.saveRecord) : this.saveRecord());
+    if (this.isWhite) {
+      return (
+        <Foot>
+          <FootButton text={saveText} isBusy={isSaving} onPress={save} />
+        </Foot>
+      );
+    }
     return <FormButtons {...{ cancelText, saveText, isSaving }} onCancel={cancel} onSave={save} />;
   }
 
@@ -250,13 +263,17 @@ export abstract class RecordFormScreen<
   }
 
   override render() {
-    const canType = !this.recordId || this.state.hasArrived;
+    const canType = this.isNew || this.state.hasArrived;
+    const buttons = this.renderButtons();
     const page = this.renderPage(
       this.operate + this.noun,
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={CommonStyles.readableViewStyle}>
-        <UploadCount value={this.countUpload}>{canType ? this.renderFields() : this.renderWaiting()}</UploadCount>
-        {this.renderButtons()}
-      </ScrollView>,
+      <>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={CommonStyles.readableViewStyle}>
+          <UploadCount value={this.countUpload}>{canType ? this.renderFields() : this.renderWaiting()}</UploadCount>
+          {!this.isWhite && buttons}
+        </ScrollView>
+        {this.isWhite && buttons}
+      </>,
     );
     return (
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>

@@ -91,10 +91,18 @@ export abstract class Screen<Params = unknown, State = object, Options extends o
     return dialog && <Fragment key={dialog.key}>{dialog.draw(() => this.closeDialog(dialog.key))}</Fragment>;
   }
 
+  /** A white screen has a bar with dark signs and, as a form, one 保存 at its foot. */
+  protected isWhite = false;
+
   /** The header bar with this screen's items. */
   protected renderHead(title: string) {
     return (
-      <CommonHeadScreen title={title} leftItem={() => this.renderLeftItem()} rightItem={() => this.renderRightItem()} />
+      <CommonHeadScreen
+        title={title}
+        isWhite={this.isWhite}
+        leftItem={() => this.renderLeftItem()}
+        rightItem={() => this.renderRightItem()}
+      />
     );
   }
 
@@ -121,7 +129,7 @@ export abstract class Screen<Params = unknown, State = object, Options extends o
     const isFirst = this.props.navigation.getState().routes[0].key === this.props.route.key;
     if (this.hasBackText && !isFirst) return <HeadText text="返回" onPress={() => this.leave()} />;
     return isFirst ? null : (
-      <IconButton name="返回" icon={require('../../assets/icon/iconfont/back.png')} onPress={() => this.leave()} />
+      <IconButton name="返回" icon={this.isWhite ? darkBackIcon : backIcon} onPress={() => this.leave()} />
     );
   }
 
@@ -129,5 +137,8 @@ export abstract class Screen<Params = unknown, State = object, Options extends o
     return null;
   }
 }
+
+const backIcon = require('../../assets/icon/iconfont/back.png');
+const darkBackIcon = require('../../assets/icon/iconfont/back_dark.png');
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#ffffff' } });

@@ -1,3 +1,4 @@
+import type { TextInputProps } from 'react-native';
 import {
   getSuccessToastOpts,
   RecordFormScreen,
@@ -20,6 +21,8 @@ export class ResetPwd extends RecordFormScreen<PasswordFields> {
   override path = '/biz/user/account/change/pwd';
   override saveText = '确定';
   override saveQuestion = '您确定要修改密码吗？';
+  /** What the three inputs have in common. */
+  inputs: TextInputProps = { secureTextEntry: true };
 
   override initialRecord(): PasswordFields {
     return { oldUserPwd: '', userPwd: '', confirmUserPwd: '' };
@@ -42,9 +45,9 @@ export class ResetPwd extends RecordFormScreen<PasswordFields> {
   override renderFields() {
     return (
       <>
-        <TextField label="当前密码" required secureTextEntry {...this.field('oldUserPwd')} />
-        <TextField label="新密码" required secureTextEntry {...this.field('userPwd')} />
-        <TextField label="确认新密码" required secureTextEntry {...this.field('confirmUserPwd')} />
+        <TextField label="当前密码" required {...this.inputs} {...this.field('oldUserPwd')} />
+        <TextField label="新密码" required {...this.inputs} {...this.field('userPwd')} />
+        <TextField label="确认新密码" required {...this.inputs} {...this.field('confirmUserPwd')} />
       </>
     );
   }

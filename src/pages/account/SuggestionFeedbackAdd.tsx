@@ -12,8 +12,9 @@ export class SuggestionFeedbackAdd extends RecordFormScreen<FeedbackFields, Rout
   override listTitle = '查看反馈';
   override saveText = '提交';
   override savedText = '提交完成';
+  hint = '请输入意见反馈';
 
-  override get operate() {
+  override get operate(): string {
     return this.recordId ? '编辑' : '';
   }
 
@@ -26,6 +27,7 @@ export class SuggestionFeedbackAdd extends RecordFormScreen<FeedbackFields, Rout
   }
 
   override renderFields() {
-    return <TextField label="意见反馈" required multiline style={{ height: 255 }} {...this.field('feedbackContent')} />;
+    const look = { placeholder: this.hint, style: { height: 255 } };
+    return <TextField label="意见反馈" required multiline {...look} {...this.field('feedbackContent')} />;
   }
 }

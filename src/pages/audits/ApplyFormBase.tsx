@@ -1,4 +1,4 @@
-import { RecordFormScreen, TextField } from '../../common';
+import { constants, RecordFormScreen, TextField } from '../../common';
 
 /** A form whose record goes to an auditor first; the server names them. */
 export abstract class ApplyFormBase<
@@ -7,10 +7,15 @@ export abstract class ApplyFormBase<
   Options extends object = object,
 > extends RecordFormScreen<Fields, Params, Options> {
   /** What tells the server who asks, and for what. */
-  abstract reviewerBody(): object;
+  reviewerBody(): object {
+    return { operaterId: constants.loginUser?.userId };
+  }
 
-  /** The key under which a record names the auditor whose answer it waits for. */
-  abstract auditorKey: string;
+  /**
+   * The key under which a record names the auditor whose answer it waits for; a form without it names whom the server
+   * would ask now.
+   */
+  auditorKey?: string;
 
   protected reviewer?: { userId: number; userName: string };
   /** Who has the record on the form, whatever way new ones go since. */
@@ -29,7 +34,7 @@ export abstract class ApplyFormBase<
   }
 
   override fieldsOf(record: object) {
-    this.auditor = (record as { [key: string]: string | null })[this.auditorKey];
+    this.auditor = this.auditorKey && (record as { [key: string]: string | null })[this.auditorKey];
     return super.fieldsOf(record);
   }
 

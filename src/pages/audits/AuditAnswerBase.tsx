@@ -82,8 +82,9 @@ export abstract class AuditAnswerBase<Item extends object, Added extends object 
   }
 
   override saveBody({ task, auditResult, auditOpinion, added }: AnswerFields<Partial<Added>>) {
-    const { nodeId, auditUserId, auditTypeCode } = task!;
-    const item = { [this.itemIdKey]: this.item[this.itemIdKey], ...this.additionsOf(added) };
+    // Opened without a task there is nothing to name; the server refuses it in words.
+    const { nodeId = '', auditUserId = '', auditTypeCode = '' } = task ?? {};
+    const item = { [this.itemIdKey]: this.item[this.itemIdKey] ?? '', ...this.additionsOf(added) };
     return { ...item, nodeId, auditUserId, auditTypeCode, auditResult, auditOpinion };
   }
 

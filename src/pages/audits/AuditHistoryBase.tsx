@@ -8,6 +8,14 @@ export interface HistoryParams {
   refresh?: () => void;
 }
 
+export type HistoryRoute =
+  | 'PaymengApplyDetail'
+  | 'MaterialAuditBacklogDetail'
+  | 'InventoryAuditBacklogDetail'
+  | 'HLStorageInAuditDetail'
+  | 'HLStorageOutAuditDetail'
+  | 'HLMedicineStorageInAuditDetail';
+
 interface AuditedItem {
   auditState: string;
   auditConfigId?: number | null;
@@ -26,6 +34,7 @@ export abstract class AuditHistoryBase extends PagedListScreen<
   override isPaged = false;
   abstract itemPath: string;
   abstract itemIdKey: string;
+  auditTypeCode = this.params.auditTypeCode;
 
   private item?: AuditedItem;
 
@@ -34,13 +43,12 @@ export abstract class AuditHistoryBase extends PagedListScreen<
   }
 
   override canLoad() {
-    const { auditItemId, auditTypeCode } = this.params;
-    return !!auditItemId && !!auditTypeCode;
+    return !!this.params.auditItemId && !!this.auditTypeCode;
   }
 
   override requestFilters() {
-    const { auditItemId, auditTypeCode } = this.params;
-    return { auditItemId, excludeAuditResult: 'I', auditTypeCode };
+    const { auditItemId } = this.params;
+    return { auditItemId, excludeAuditResult: 'I', auditTypeCode: this.auditTypeCode };
   }
 
   /** The latest answer comes first, and stands last. */

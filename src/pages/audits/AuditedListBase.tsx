@@ -1,4 +1,5 @@
-import { Badge, constants, PagedListScreen, RowButton, showToast } from '../../common';
+import { Badge, constants, PagedListScreen, RowButton } from '../../common';
+import type { HistoryRoute } from './AuditHistoryBase';
 import type { AuditCcRecordDTO, Copied } from './records';
 
 const unreadIcon = require('../../assets/icon/iconfont/unread.png');
@@ -13,8 +14,9 @@ export abstract class AuditedListBase<
   /** The keys of the submitter's name and of the state's. */
   abstract submitterKey: keyof Row & string;
   abstract stateKey: keyof Row & string;
-  abstract auditTypeCode: string;
-  abstract historyRoute: 'PaymengApplyDetail' | 'MaterialAuditBacklogDetail' | 'InventoryAuditBacklogDetail';
+  /** For histories of several types. */
+  auditTypeCode?: string;
+  abstract historyRoute: HistoryRoute;
 
   protected isOwn(row: Row) {
     return row[this.submitterKey] === constants.loginUser?.userName;
@@ -26,18 +28,17 @@ export abstract class AuditedListBase<
 
   private showHistory(row: Row) {
     const { auditTypeCode, callBackFunction: refresh } = this;
-    this.open(this.historyRoute, { auditItemId: row[this.idKey] as number, auditTypeCode, refresh });
+    const type = auditTypeCode && { auditTypeCode };
+    this.open(this.historyRoute, { auditItemId: row[this.idKey] as number, ...type, refresh });
   }
 
   private mark(row: Row) {
     const { ccRecordId, ccRecordState } = row;
     const asked = { recordId: ccRecordId, ccRecordState: ccRecordState === '0AA' ? '0AB' : '0AA' };
-    this.postChange<AuditCcRecordDTO>(row, '/biz/audit/cc/record/modify', asked, (reply) => {
-      const { code, data } = reply;
-      if (code !== 200 || !data) return this.showFailure(reply, '操作失败');
-      showToast(data.ccRecordState === '0AA' ? '成功标为未读' : '成功标为已读');
-      this.callBackFunction();
-    });
+    const toldBy = (copy: AuditCcRecordDTO) => (copy.ccRecordState === '0AA' ? '成功标为未读' : '成功标为已读');
+    this.postChange<AuditCcRecordDTO>(row, '/biz/audit/cc/record/modify', asked, (reply) =>
+      this.finishChange(reply, toldBy),
+    );
   }
 
   private readToggle(row: Row) {

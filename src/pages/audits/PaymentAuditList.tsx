@@ -1,37 +1,13 @@
-import { Card, Chips, Line } from '../../common';
-import { AuditTaskListBase, type Answered } from './AuditTaskListBase';
+import { Card, Line } from '../../common';
+import { AnsweredListBase } from './AnsweredListBase';
 import { PaymentFacts } from './PaymentFacts';
 import type { AuditNodeRecordDTO } from './records';
 
-const chips = [
-  { value: 'all', label: '全部' },
-  { value: '1', label: '待审核' },
-  { value: '2', label: '已审核' },
-];
-
-const answered: { [chip: string]: Answered } = {
-  all: { auditResult: null, excludeAuditResult: null },
-  1: { auditResult: 'I', excludeAuditResult: null },
-  2: { auditResult: null, excludeAuditResult: 'I' },
-};
-
-export class PaymentAuditList extends AuditTaskListBase<{ chip: string }> {
+export class PaymentAuditList extends AnsweredListBase {
   override title = '付款审核';
 
   override listPath() {
     return `${this.path}/paymentAuditList`;
-  }
-
-  override initialFilters() {
-    return { chip: 'all' };
-  }
-
-  override answered() {
-    return answered[this.state.filters.chip];
-  }
-
-  override renderFilters() {
-    return <Chips options={chips} {...this.filter('chip')} />;
   }
 
   override renderRow(task: AuditNodeRecordDTO) {

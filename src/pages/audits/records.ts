@@ -1,4 +1,6 @@
 import type { MaterialInventoryDTO, MaterialPurchaseDTO } from '../materials/records';
+import type { HlMedicineStorageInDTO } from '../medicines/records';
+import type { HlStorageInDTO, HlStorageOutDTO } from '../supplies/records';
 
 export const paymentModes = [
   { value: 'E', label: '电子承兑' },
@@ -76,6 +78,9 @@ export interface AuditNodeRecordDTO {
   paymentApplyAuditList?: PaymentApplyAuditDTO[] | null;
   materialPurchaseList?: MaterialPurchaseDTO[] | null;
   materialInventoryList?: MaterialInventoryDTO[] | null;
+  storageInDTOList?: HlStorageInDTO[] | null;
+  storageOutDTOList?: HlStorageOutDTO[] | null;
+  medicineStorageInDTOList?: HlMedicineStorageInDTO[] | null;
 }
 
 export interface PaymentClassDTO {

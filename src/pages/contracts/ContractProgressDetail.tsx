@@ -1,24 +1,17 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import {
   changeTwoDecimal,
   CommonStyles,
   EmptyRowViewComponent,
   exact,
   Line,
-  LoadFailed,
   numberOf,
-  red,
-  Screen,
+  RecordScreen,
   type Routes,
 } from '../../common';
 import { DRIED } from '../production/weights';
 import type { ContractProgressDTO, ContractProgressOrderDTO } from './records';
-
-interface State {
-  contract?: ContractProgressDTO;
-  hasFailed?: boolean;
-}
 
 type Count = number | string | null | undefined;
 
@@ -130,30 +123,16 @@ function Order({ order }: { order: ContractProgressOrderDTO }) {
 }
 
 /** One sales contract with its money and what was done for each of its orders. */
-export class ContractProgressDetail extends Screen<Routes['ContractProgressDetail'], State> {
-  override state: State = {};
+export class ContractProgressDetail extends RecordScreen<ContractProgressDTO, Routes['ContractProgressDetail']> {
+  override title = '进度详情';
+  override path = '/biz/contract/progress/get';
 
-  override loadChoices() {
+  override getBody() {
     const { contractId } = this.params;
-    if (!contractId) return;
-    this.setState({ hasFailed: false });
-    this.fetchData<ContractProgressDTO>(
-      '/biz/contract/progress/get',
-      { contractId },
-      (contract) => this.setState({ contract }),
-      (reply) => {
-        if (reply) this.showFailure(reply);
-        this.setState({ hasFailed: true });
-      },
-    );
+    return contractId ? { contractId } : null;
   }
 
-  private renderWaiting() {
-    if (this.state.hasFailed) return <LoadFailed onRetry={() => this.loadChoices()} />;
-    return <ActivityIndicator size="large" color={red} style={styles.waiting} />;
-  }
-
-  private renderContract(contract: ContractProgressDTO) {
+  override renderRecord(contract: ContractProgressDTO) {
     return (
       <>
         <Block>
@@ -194,21 +173,10 @@ export class ContractProgressDetail extends Screen<Routes['ContractProgressDetai
       </>
     );
   }
-
-  override render() {
-    const { contract } = this.state;
-    return this.renderPage(
-      '进度详情',
-      <ScrollView contentContainerStyle={CommonStyles.readableViewStyle}>
-        {contract ? this.renderContract(contract) : this.renderWaiting()}
-      </ScrollView>,
-    );
-  }
 }
 
 const styles = StyleSheet.create({
   bar: { padding: 10, backgroundColor: '#F6F9FA', fontSize: 17, fontWeight: 'bold' },
   block: { padding: 10 },
   title: { fontSize: 16, fontWeight: 'bold', lineHeight: 28 },
-  waiting: { margin: 40 },
 });

@@ -10,7 +10,7 @@ export class DailyList extends ExportedListBase<DailyDTO> {
   override idKey = 'dailyId' as const;
   override path = '/biz/daily';
   override formRoute = 'DailyAdd' as const;
-  override exported: [string, string] = ['daily', '日报'];
+  override exported: [string, string] = ['daily', '查询的日报'];
 
   private share = (daily: DailyDTO) =>
     this.openDialog((close) => <SharePanel screen={this} daily={daily} onClose={close} />);

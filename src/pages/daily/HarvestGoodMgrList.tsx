@@ -1,4 +1,4 @@
-import { Card, IconButton, Line, LongLine, PagedListScreen, RowButton, showToast } from '../../common';
+import { Card, IconButton, Line, LongLine, PagedListScreen, RowButton } from '../../common';
 import type { HarvestDTO } from './records';
 
 const goodIcon = require('../../assets/icon/iconfont/good.png');
@@ -17,13 +17,8 @@ export class HarvestGoodMgrList extends PagedListScreen<HarvestDTO> {
   }
 
   private setGood(harvest: HarvestDTO) {
-    const { harvestId, score } = harvest;
-    const changed = score === 1 ? 0 : 1;
-    this.postChange(harvest, `${this.path}/modify_score`, { harvestId, score: changed }, ({ code, message }) => {
-      if (code !== 200) return showToast(message);
-      this.changeRow(harvestId, { score: changed });
-      showToast(changed ? '评优完成' : '取消评优完成');
-    });
+    const score = harvest.score === 1 ? 0 : 1;
+    this.changeInPlace(harvest, `${this.path}/modify_score`, { score }, score ? '评优完成' : '取消评优完成');
   }
 
   override renderRow(harvest: HarvestDTO) {

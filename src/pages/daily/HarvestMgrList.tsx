@@ -9,7 +9,7 @@ export class HarvestMgrList extends ExportedListBase<HarvestDTO> {
   override idKey = 'harvestId' as const;
   override path = '/biz/harvest';
   override formRoute = 'HarvestMgrAdd' as const;
-  override exported: [string, string] = ['harvest', '成果'];
+  override exported: [string, string] = ['harvest', '查询的成果'];
 
   override renderRow(harvest: HarvestDTO) {
     const { harvestId, messageNum } = harvest;

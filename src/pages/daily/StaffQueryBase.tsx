@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DayButton, IconButton, monthsBefore, PagedListScreen } from '../../common';
 import { DepartmentStaffFilter, type StaffFilters } from '../organisation/DepartmentStaffFilter';
@@ -7,14 +8,17 @@ export interface QueryFilters extends StaffFilters {
 }
 
 /** What everyone wrote from a day on, narrowed to a department and one of its people. */
-export abstract class StaffQueryBase<Row extends object> extends PagedListScreen<Row, undefined, QueryFilters> {
+export abstract class StaffQueryBase<
+  Row extends object,
+  Filters extends QueryFilters = QueryFilters,
+> extends PagedListScreen<Row, undefined, Filters> {
   abstract exportKind: string;
   /** What every request tells beside the choices, and what only the list's does. */
   fixed: object = {};
-  abstract submitted: object;
+  submitted: object = {};
 
-  override initialFilters(): QueryFilters {
-    return { departmentId: null, userId: null, qryStartTime: monthsBefore(1) };
+  override initialFilters(): Filters {
+    return { departmentId: null, userId: null, qryStartTime: monthsBefore(1) } as Filters;
   }
 
   override requestFilters() {
@@ -27,14 +31,14 @@ export abstract class StaffQueryBase<Row extends object> extends PagedListScreen
     return <IconButton name="导出" icon={require('../../assets/icon/iconfont/export.png')} onPress={this.export} />;
   }
 
-  override renderFilters() {
+  override renderFilters(): ReactNode {
     return (
       <View style={styles.bar}>
         <View style={styles.people}>
           <DepartmentStaffFilter
             screen={this}
             value={this.state.filters}
-            onChange={(choice) => this.changeFilters(choice)}
+            onChange={(choice) => this.changeFilters(choice as Partial<Filters>)}
             onSearch={this.searchByKeyWord}
           />
         </View>

@@ -30,10 +30,6 @@ export abstract class MaterialAddBase<
     this.loadOptions('categories', path, { pageSize: 100, parentClassifyId: null });
   }
 
-  override reviewerBody(): object {
-    return { operaterId: constants.loginUser?.userId };
-  }
-
   /** A form that was opened for a material begins with it, though no category is lit. */
   protected presetMaterial(): MaterialFields {
     return { classifyId: this.params.classifyId ?? '', parentClassifyId: null };

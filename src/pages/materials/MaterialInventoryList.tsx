@@ -1,9 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { Card, Line, PagedListScreen, twoDecimals } from '../../common';
+import { Line, MovementCard, MovementsHead, PagedListScreen, twoDecimals } from '../../common';
 import type { OfMaterial } from './MaterialListBase';
 import type { MaterialInventoryDTO } from './records';
-
-const tints = { I: 'rgba(255, 0, 0, 0.2)', O: 'rgba(0, 255, 0, 0.2)' };
 
 /** What came and went of one material, with the stock before and after. */
 export class MaterialInventoryList extends PagedListScreen<MaterialInventoryDTO, OfMaterial> {
@@ -17,23 +14,14 @@ export class MaterialInventoryList extends PagedListScreen<MaterialInventoryDTO,
   }
 
   override renderFilters() {
-    return (
-      <View style={styles.head}>
-        <View style={styles.texts}>
-          <Text style={styles.text}>原料名称：{this.params.classifyName ?? ''}</Text>
-          <Text style={styles.text}>重量单位：吨</Text>
-        </View>
-        <Text style={[styles.tag, { backgroundColor: tints.I }]}>入库</Text>
-        <Text style={[styles.tag, { backgroundColor: tints.O }]}>出库</Text>
-      </View>
-    );
+    return <MovementsHead lines={[`原料名称：${this.params.classifyName ?? ''}`, '重量单位：吨']} />;
   }
 
   override renderRow(movement: MaterialInventoryDTO) {
     const isInbound = movement.io === 'I';
     const word = isInbound ? '入库' : '出库';
     return (
-      <Card tint={isInbound ? tints.I : tints.O}>
+      <MovementCard isIn={isInbound}>
         <Line label="库存重量" value={twoDecimals(movement.beforeInventoryWeight)} />
         <Line label={`${word}重量`} value={movement.weight} />
         <Line label="结余库存" value={twoDecimals(movement.afterInventoryWeight)} />
@@ -46,14 +34,7 @@ export class MaterialInventoryList extends PagedListScreen<MaterialInventoryDTO,
           </>
         )}
         <Line label="更新时间" value={movement.gmtModified || movement.gmtCreated} />
-      </Card>
+      </MovementCard>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, padding: 10, paddingBottom: 0 },
-  texts: { flex: 1 },
-  text: { fontSize: 16, lineHeight: 26, fontWeight: 'bold' },
-  tag: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 4 },
-});

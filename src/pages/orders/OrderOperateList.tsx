@@ -1,4 +1,4 @@
-import { Card, confirm, Line, RowButton, showToast } from '../../common';
+import { Card, confirm, Line, RowButton } from '../../common';
 import { OrderListBase } from './OrderListBase';
 import type { OrderDTO } from './records';
 
@@ -10,24 +10,17 @@ export class OrderOperateList extends OrderListBase {
     return { excludeOrderStateList: ['A'], ...this.state.filters };
   }
 
-  private change(path: string, order: OrderDTO, sent: Partial<OrderDTO>, shown: Partial<OrderDTO>, text: string) {
-    const { orderId } = order;
-    this.postChange(order, path, { orderId, ...sent }, ({ code, message }) => {
-      if (code !== 200) return showToast(message);
-      this.changeRow(orderId, { ...sent, ...shown });
-      showToast(text);
-    });
-  }
-
   private orderDisplaySetting(order: OrderDTO, action: string) {
     const display = order.display === 'Y' ? 'N' : 'Y';
-    this.change('/biz/order/update_order_display', order, { display }, {}, `${action}设置完成`);
+    this.changeInPlace(order, '/biz/order/update_order_display', { display }, `${action}设置完成`);
   }
 
   private finishOrder(order: OrderDTO, action: string) {
     const orderState = order.orderState === 'K' ? 'J' : 'K';
     const orderStateName = orderState === 'K' ? '订单关闭' : '开始装车发运';
-    this.change('/biz/order/finish_order', order, { orderState }, { orderStateName }, `${action}订单完成`);
+    this.changeInPlace(order, '/biz/order/finish_order', { orderState }, `${action}订单完成`, () => ({
+      orderStateName,
+    }));
   }
 
   private displayButton(order: OrderDTO) {

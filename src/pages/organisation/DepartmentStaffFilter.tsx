@@ -1,6 +1,5 @@
-import { use, useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Chip, ChipRow, Chips, explainNoOptions, OptionLoads, RowButton, showToast, type Screen } from '../../common';
+import { use, useEffect } from 'react';
+import { ChoicePanel, Chips, explainNoOptions, OptionLoads, PanelHeading, showToast, type Screen } from '../../common';
 
 interface Department {
   departmentId: number;
@@ -31,7 +30,6 @@ interface Props {
 
 /** Narrows a list to a department and, within it, to one of its people. */
 export function DepartmentStaffFilter({ screen, value, onChange, onSearch, isLabelled }: Props) {
-  const [isOpen, setOpen] = useState(false);
   const loads = use(OptionLoads);
   useEffect(() => screen.loadOptions('departments', '/biz/department/list_for_tenant', { qryAll: 'Y' }), [screen]);
 
@@ -43,51 +41,28 @@ export function DepartmentStaffFilter({ screen, value, onChange, onSearch, isLab
   const people = [...new Map(department?.departmentUserDTOList?.map((one) => [one.userId, one])).values()];
   const person = people.find(({ userId }) => userId === value.userId);
 
-  const open = () => {
-    if (departments.length) setOpen(true);
+  const open = (show: () => void) => {
+    if (departments.length) show();
     else explainNoOptions(loads, isLoaded, () => showToast('请先添加部门'));
   };
-  const search = () => {
-    setOpen(false);
-    onSearch();
-  };
+  const [ofDepartment, ofPerson] = isLabelled ? ['选择部门：', '提交人：'] : ['', ''];
+  const chosen = [department ? ofDepartment + department.departmentName : '选择部门'];
+  if (person) chosen.push(ofPerson + person.staffName);
 
-  if (!isOpen) {
-    const [ofDepartment, ofPerson] = isLabelled ? ['选择部门：', '提交人：'] : ['', ''];
-    const label = department ? ofDepartment + department.departmentName : '选择部门';
-    return (
-      <ChipRow>
-        <Chip role="button" label={label} chosen={false} onPress={open} />
-        {person && <Chip role="button" label={ofPerson + person.staffName} chosen={false} onPress={open} />}
-      </ChipRow>
-    );
-  }
   return (
-    <View>
-      <ScrollView style={styles.choices}>
-        <Text style={styles.heading}>部门：</Text>
-        <Chips
-          options={departments.map((one) => ({ value: one.departmentId, label: one.departmentName }))}
-          value={value.departmentId}
-          onChange={(departmentId) => onChange({ departmentId, userId: null })}
-        />
-        {!!people.length && <Text style={styles.heading}>提交人：</Text>}
-        <Chips
-          options={people.map(({ userId, staffName }) => ({ value: userId, label: staffName }))}
-          value={value.userId}
-          onChange={(userId) => onChange({ ...value, userId })}
-        />
-      </ScrollView>
-      <View style={styles.buttons}>
-        <RowButton text="取消" look="delete" onPress={() => setOpen(false)} />
-        <RowButton text="搜索" look="edit" onPress={search} />
-      </View>
-    </View>
+    <ChoicePanel chosen={chosen} beforeOpen={open} doneText="搜索" onDone={onSearch}>
+      <PanelHeading text="部门：" />
+      <Chips
+        options={departments.map((one) => ({ value: one.departmentId, label: one.departmentName }))}
+        value={value.departmentId}
+        onChange={(departmentId) => onChange({ departmentId, userId: null })}
+      />
+      {!!people.length && <PanelHeading text="提交人：" />}
+      <Chips
+        options={people.map(({ userId, staffName }) => ({ value: userId, label: staffName }))}
+        value={value.userId}
+        onChange={(userId) => onChange({ ...value, userId })}
+      />
+    </ChoicePanel>
   );
 }
-
-const styles = StyleSheet.create({
-  choices: { maxHeight: 320 },
-  heading: { margin: 5, marginBottom: 0, fontSize: 16 },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end' },
-});

@@ -1,15 +1,11 @@
 import { ChipField, hasOption, RecordFormScreen, TextField, type Check, type Routes } from '../../common';
+import { sexes } from './records';
 
 interface StaffFields {
   staffName: string;
-  staffSex: string | null;
+  staffSex: 'M' | 'L' | null;
   staffTel: string;
 }
-
-const sexes = [
-  { value: 'M', label: '男' },
-  { value: 'L', label: '女' },
-];
 
 export class PortalStaffMgrAdd extends RecordFormScreen<StaffFields, Routes['PortalStaffMgrAdd']> {
   override noun = '员工';

@@ -1,42 +1,16 @@
-import { RecordFormScreen, TextField, type Check, type Routes } from '../../common';
+import { TextField, type Routes } from '../../common';
+import { RoleUserAddBase } from './RoleUserAddBase';
 
-interface UserFields {
-  userName: string;
-  userCode: string;
-}
-
-/** An account: its phone number is its login code too. */
-export class RoleUserAdd extends RecordFormScreen<UserFields, Routes['RoleUserAdd']> {
+export class RoleUserAdd extends RoleUserAddBase<Routes['RoleUserAdd']> {
   override noun = '员工';
-  override idKey = 'userId' as const;
-  override path = '/biz/role';
   override listRoute = 'RoleUserList' as const;
 
   override get operate() {
     return this.recordId ? '编辑' : '添加';
   }
 
-  override getPath() {
-    return '/biz/role/get_role_user';
-  }
-
-  override savePath() {
-    return `/biz/role/role_user_${this.recordId ? 'modify' : 'add'}`;
-  }
-
-  override initialRecord(): UserFields {
-    return { userName: '', userCode: '' };
-  }
-
-  override checks(user: UserFields): Check[] {
-    return [
-      [!user.userName, '请输入员工姓名'],
-      [!user.userCode, '请输入员手机号'],
-    ];
-  }
-
-  override saveBody(user: UserFields) {
-    return { ...user, roleId: this.params.roleId };
+  override owner() {
+    return { roleId: this.params.roleId };
   }
 
   override renderFields() {

@@ -1,3 +1,8 @@
+export const sexes = [
+  { value: 'M', label: '男' },
+  { value: 'L', label: '女' },
+] as const;
+
 /** An organisation, the grouping above tenants. */
 export interface OrgDTO {
   orgId: number;
@@ -52,8 +57,13 @@ export interface EnterpriseDTO {
   enterpriseName: string;
   enterpriseAbbreviation: string | null;
   enterpriseSort: number;
+  /** The role of its recruiters. */
   roleId?: number | null;
   roleName?: string | null;
+  enterpriseLogo?: string | null;
+  enterpriseIntroduction?: string | null;
+  /** Names of regions, joined by "-". */
+  enterpriseArea?: string | null;
 }
 
 /** A screen that a role can begin with. */
@@ -86,7 +96,8 @@ export interface TenantConfigDTO {
 export interface PortalStaffDTO {
   staffId: number;
   staffName: string;
-  staffSex: 'M' | 'L';
+  /** Null while a student hasn't told it. */
+  staffSex: 'M' | 'L' | null;
   staffTel: string | null;
   /** The points balance: what the member's ledger sums up to. */
   pointTotalValue?: number;

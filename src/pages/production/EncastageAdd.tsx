@@ -1,38 +1,18 @@
-import { createRef, useState } from 'react';
-import {
-  ChipField,
-  DateField,
-  dayAfter,
-  Field,
-  FormLines,
-  ModalSearchPicker,
-  numberOf,
-  TextField,
-  type Check,
-} from '../../common';
+import { ChipField, DateField, dayAfter, isAbove0, type Check } from '../../common';
+import { OrderLines, type OrderLine } from '../orders/OrderLines';
 import type { OrderDTO } from '../orders/records';
 import { KilnRoadAddBase, type RoadOptions } from './KilnRoadAddBase';
 import { recentOrderWindow } from './recentOrderWindow';
-import type { EncastageDetailDTO, WorkshopContentDTO } from './records';
+import type { WorkshopContentDTO } from './records';
 
 interface LoadingFields {
   kilnCarId: number;
   encastageTime: string;
-  spEncastageDetailDTOList: EncastageDetailDTO[];
+  spEncastageDetailDTOList: OrderLine[];
 }
 
 interface Options extends RoadOptions {
   orders: OrderDTO;
-}
-
-/** The amount of an order while its picker is open. */
-function Amount({ onChange }: { onChange: (amount: string) => void }) {
-  const [amount, setAmount] = useState('');
-  const change = (text: string) => {
-    setAmount(text);
-    onChange(text);
-  };
-  return <TextField label="数量" required numeric placeholder="请输入砖的数量" value={amount} onChange={change} />;
 }
 
 /** Stacks formed bricks on a free kiln car. */
@@ -43,10 +23,6 @@ export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
   override listTitle = '装窑管理';
   override savedText = '装窑完成';
   override carFilters = { kilnCarState: 'F', qryIncludeContent: 'kilnCar' };
-
-  private picker = createRef<ModalSearchPicker<OrderDTO>>();
-  private order?: OrderDTO;
-  private amount = '';
 
   override loadChoices() {
     this.loadRoads(() => this.loadOrder(null));
@@ -76,7 +52,7 @@ export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
     return [
       [!kilnCarId, '请选择窑车'],
       [!lines.length, '装窑至少指定一种砖型'],
-      [lines.some(({ brickAmount }) => !((numberOf(brickAmount) ?? 0) > 0)), '砖的数量不合法'],
+      [lines.some(({ brickAmount }) => !isAbove0(brickAmount)), '砖的数量不合法'],
     ];
   }
 
@@ -89,76 +65,26 @@ export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
     return { encastageId: '', ...loading, spEncastageDetailDTOList: bricks };
   }
 
-  private openPicker = () => {
-    this.amount = '';
-    this.picker.current?.open();
-  };
-
-  private pickOrder = (order: OrderDTO) => {
-    this.order = order;
-    this.forceUpdate();
-  };
-
   /** The server tells whether so many bricks of the order are formed. */
-  private addLine = (close: () => boolean, refuse: (reason: string) => void) => {
-    const { order, amount } = this;
-    if (!order) return refuse('您还没有选择砖型');
-    if (!amount) return refuse('请输入砖的数量');
-    const { orderId, orderName, brickTypeId } = order;
-    const asked = { orderId, encastageAmount: amount };
-    this.askBeforeSave(`${this.path}/compareChecked`, asked, ({ code, message }) => {
-      if (code !== 200) return refuse(message);
-      if (!close()) return;
-      const { spEncastageDetailDTOList: lines } = this.state.fields;
-      const isThere = lines.some((line) => line.orderId === orderId);
-      const brickAmount = Math.trunc(numberOf(amount) ?? 0);
-      const changed = lines.map((line) => (line.orderId === orderId ? { ...line, brickAmount } : line));
-      const added = { orderId, orderName, brickTypeId, brickAmount: amount };
-      this.changeFields({ spEncastageDetailDTOList: isThere ? changed : [...lines, added] });
-    });
-  };
+  private ask = ({ orderId }: OrderDTO, encastageAmount: string, add: () => void, refuse: (reason: string) => void) =>
+    this.askBeforeSave(`${this.path}/compareChecked`, { orderId, encastageAmount }, ({ code, message }) =>
+      code === 200 ? add() : refuse(message),
+    );
 
   override renderFields() {
-    const { orders } = this.options;
-    const { value: lines, onChange } = this.field('spEncastageDetailDTOList');
     return (
       <>
         <DateField label="装窑日期" {...this.field('encastageTime')} />
         {this.renderRoads(true)}
         <ChipField label="窑车" required options={this.carsOn('kilnCarDTOList')} {...this.field('kilnCarId')} />
-        <Field label="砖型" required />
-        <FormLines value={lines} onChange={onChange} noun="砖型" onAdd={this.openPicker}>
-          {(line, change) => (
-            <>
-              <Field label={`选择砖型：${line.orderName}`} />
-              <TextField
-                label="数量"
-                required
-                numeric
-                placeholder="请输入砖的数量"
-                value={line.brickAmount}
-                onChange={(brickAmount) => change({ brickAmount })}
-              />
-            </>
-          )}
-        </FormLines>
-        <ModalSearchPicker
-          ref={this.picker}
-          rows={orders}
-          idKey="orderId"
-          labelKey="orderName"
-          value={this.order?.orderId}
-          onPick={this.pickOrder}
-          onPreselect={() => {}}
+        <OrderLines
+          noun="砖型"
+          amountHint="请输入砖的数量"
+          orders={this.options.orders}
           onSearch={this.loadOrder}
-          onConfirm={this.addLine}
-        >
-          <Amount
-            onChange={(amount) => {
-              this.amount = amount;
-            }}
-          />
-        </ModalSearchPicker>
+          ask={this.ask}
+          {...this.field('spEncastageDetailDTOList')}
+        />
       </>
     );
   }

@@ -1,14 +1,17 @@
 import { Line, PagedListScreen } from '../../common';
 
-/** One level of the product tree, whose rows lead down to the movements of a brick type. */
-export abstract class InventoryChooserBase<Row extends object, Params = undefined> extends PagedListScreen<
-  Row,
-  Params
-> {
+/** One level of choices, whose rows lead down to the movements of a stock. */
+export abstract class InventoryChooserBase<
+  Row extends object,
+  Params = undefined,
+  Filters extends object = object,
+  Options extends object = object,
+> extends PagedListScreen<Row, Params, Filters, Options> {
   /** What the rows call their record's name, which stands under `nameKey`. */
   abstract label: string;
   abstract nameKey: keyof Row & string;
-  abstract openNext(row: Row): void;
+  /** Gives false where the tap leads nowhere yet. */
+  abstract openNext(row: Row): void | false;
 
   override renderRow(row: Row, index: number) {
     const lines = (

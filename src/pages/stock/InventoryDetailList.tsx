@@ -1,8 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
-import { Card, Line, numberOf, PagedListScreen, twoDecimals, type Routes } from '../../common';
+import { Line, MovementCard, MovementsHead, numberOf, PagedListScreen, twoDecimals, type Routes } from '../../common';
 import type { InventoryDetailDTO } from './records';
-
-const tints = { in: 'rgba(203, 65, 57, 0.2)', out: 'rgba(58, 178, 64, 0.2)' };
 
 /** Every movement in the stock of one brick type. */
 export class InventoryDetailList extends PagedListScreen<InventoryDetailDTO, Routes['InventoryDetailList']> {
@@ -19,25 +16,18 @@ export class InventoryDetailList extends PagedListScreen<InventoryDetailDTO, Rou
 
   override renderFilters() {
     const { seriesName, brickTypeName, standardSize, standardWeight } = this.params;
-    return (
-      <View style={styles.summary}>
-        <View style={styles.about}>
-          <Text style={styles.text}>{`产品全称：[${seriesName ?? ''}]-${brickTypeName ?? ''}`}</Text>
-          <Text style={styles.text}>{`尺寸：${standardSize || '-'}      单重(Kg)：${standardWeight || '-'}`}</Text>
-        </View>
-        <View style={styles.legend}>
-          <Text style={[styles.tag, { backgroundColor: tints.in }]}>入库</Text>
-          <Text style={[styles.tag, { backgroundColor: tints.out }]}>出库</Text>
-        </View>
-      </View>
-    );
+    const lines = [
+      `产品全称：[${seriesName ?? ''}]-${brickTypeName ?? ''}`,
+      `尺寸：${standardSize || '-'}      单重(Kg)：${standardWeight || '-'}`,
+    ];
+    return <MovementsHead lines={lines} />;
   }
 
   override renderRow(movement: InventoryDetailDTO) {
     const { storageInAmount, storageOutAmount, afterInventoryAmount, customerName } = movement;
     const weight = numberOf(this.params.standardWeight);
     return (
-      <Card tint={storageInAmount ? tints.in : tints.out}>
+      <MovementCard isIn={!!storageInAmount}>
         <Line label="库存数量" value={movement.beforeInventoryAmount} />
         {storageInAmount ? (
           <Line label="入库数量" value={storageInAmount} />
@@ -51,15 +41,7 @@ export class InventoryDetailList extends PagedListScreen<InventoryDetailDTO, Rou
         <Line label="操作人" value={movement.operatorName} />
         {customerName && <Line label="客户名称" value={customerName} />}
         <Line label="更新时间" value={movement.gmtCreated} />
-      </Card>
+      </MovementCard>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  summary: { flexDirection: 'row', gap: 8, padding: 10, backgroundColor: '#F6F9FA' },
-  about: { flex: 1 },
-  text: { fontSize: 16, lineHeight: 26 },
-  legend: { gap: 4 },
-  tag: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 10 },
-});

@@ -1,69 +1,36 @@
 import {
-  ChipField,
-  double2StringFormat,
-  exact,
   getFailToastOpts,
   isEmpty,
   Line,
-  LineEntryScreen,
-  numberOf,
   SearchField,
   showToast,
-  TextField,
   type BrickTypeDTO,
   type Check,
   type Routes,
 } from '../../common';
 import type { BrickClassDTO, BrickSeriesDTO } from '../masterdata/records';
 import { DispatchLine } from './DispatchLine';
-import { areaOptions, tellNoAreas } from './places';
-import { piecesIn } from './quantities';
-import { packageStyles, type InventoryDTO, type LocationAreaDTO, type StorageOutDetailDTO } from './records';
+import type { StorageOutDetailDTO } from './records';
+import { StorageOutLineBase, type LineEntry, type LinePlaces } from './StorageOutLineBase';
 
-interface DispatchEntry {
+interface DispatchEntry extends LineEntry {
   brickClassId: number | '';
   brickClassName: string;
   seriesId: number | '';
   seriesName: string;
-  brickTypeId: number | '';
-  brickTypeName: string;
-  packageAmount: string;
-  piecesPerPackage: string;
-  outAmount: number | string;
-  locationAreaId: number;
-  locationId: number;
-  outWeight: string;
-  packageStyle: string;
 }
 
-interface Options {
-  areas: LocationAreaDTO;
+interface Options extends LinePlaces {
   classes: BrickClassDTO;
   series: BrickSeriesDTO;
   types: BrickTypeDTO;
-  /** What the locations of the chosen area have of the chosen model. */
-  stock: InventoryDTO;
 }
 
 const noSeries = { seriesId: '', seriesName: '' } as const;
 const noType = { brickTypeId: '', brickTypeName: '', locationId: 0 } as const;
 
-/** Stands for a model that no location of the area has. */
-const nowhere = { locationId: 0, locationName: '库存', storageInAmount: 0, storageOutAmount: 0 };
-
-type StockRow = Pick<InventoryDTO, 'locationId' | 'locationName' | 'storageInAmount' | 'storageOutAmount'>;
-
-/** What a location still has of a model once the lines entered so far are taken. */
-export function stockLeft(row: StockRow, brickTypeId: unknown, lines: readonly StorageOutDetailDTO[]) {
-  const taken = lines
-    .filter((line) => line.locationId === row.locationId && line.brickTypeId === brickTypeId)
-    .reduce((sum, line) => sum + (numberOf(line.outAmount) ?? 0), 0);
-  return exact((row.storageInAmount ?? 0) - (row.storageOutAmount ?? 0) - taken);
-}
-
-/** Enters the lines of a dispatch, each against what its location still has. */
-export class StorageOutAddSelDetail extends LineEntryScreen<
-  StorageOutDetailDTO,
+/** Enters the lines of a dispatch from the own store. */
+export class StorageOutAddSelDetail extends StorageOutLineBase<
   DispatchEntry,
   Routes['StorageOutAddSelDetail'],
   Options
@@ -75,45 +42,12 @@ export class StorageOutAddSelDetail extends LineEntryScreen<
   private keyword = '';
 
   override loadChoices() {
-    this.loadOptions('areas', '/biz/storage/location/area/list', {}, (areas) => {
-      tellNoAreas(areas);
-      if (areas.length) this.changeFields({ locationAreaId: areas[0].locationAreaId });
-    });
+    this.loadAreas();
     this.loadOptions('classes', '/biz/brick/class/list', { pageSize: 10000 });
   }
 
-  private loadSeries = (brickClassId: number) =>
-    this.loadOptions('series', '/biz/brick/class/series/list', { brickClassId });
-
-  private loadTypes = (seriesId: number) => this.loadOptions('types', '/biz/brick/series/type/list', { seriesId });
-
-  private loadStock = (change: Partial<DispatchEntry> = {}) => {
-    const { brickTypeId, locationAreaId } = { ...this.state.fields, ...change };
-    this.loadOptions('stock', '/biz/inventory/list', { pageSize: 10000, brickTypeId, locationAreaId });
-  };
-
-  private places(): StockRow[] | undefined {
-    const { stock } = this.options;
-    return stock && (stock.length ? stock : [nowhere]);
-  }
-
-  private leftAt(place: StockRow) {
-    return stockLeft(place, this.state.fields.brickTypeId, this.lines);
-  }
-
   override initialRecord(): DispatchEntry {
-    return {
-      brickClassId: '',
-      brickClassName: '',
-      ...noSeries,
-      ...noType,
-      packageAmount: '',
-      piecesPerPackage: '',
-      outAmount: '',
-      locationAreaId: 0,
-      outWeight: '',
-      packageStyle: packageStyles[0].value,
-    };
+    return { ...this.newLine(), brickClassId: '', brickClassName: '', ...noSeries };
   }
 
   override nextEntry() {
@@ -122,40 +56,13 @@ export class StorageOutAddSelDetail extends LineEntryScreen<
   }
 
   override checks(entry: DispatchEntry): Check[] {
-    const place = this.places()?.find(({ locationId }) => locationId === entry.locationId);
-    const left = place ? this.leftAt(place) : 0;
-    const amount = numberOf(entry.outAmount) ?? 0;
-    return [
-      [!entry.brickTypeId, '请选择产品'],
-      [!numberOf(entry.packageAmount), '请输入件数'],
-      // A line once added stays, so that nothing else than a quantity may come in.
-      [amount <= 0, '请输入数量'],
-      [!entry.locationAreaId, '请选择库区'],
-      [!entry.locationId, '请选择库位'],
-      [!numberOf(entry.outWeight), '请输入重量'],
-      [amount > left, `出库数量不能大于当前库位的库存数量[${left}]`],
-    ];
+    return [[!entry.brickTypeId, '请选择产品'], ...super.checks(entry)];
   }
 
-  override lineOf(entry: DispatchEntry): StorageOutDetailDTO {
-    const { brickTypeId, brickTypeName, locationId, locationAreaId, outAmount, packageAmount, outWeight } = entry;
-    const area = this.options.areas!.find((one) => one.locationAreaId === locationAreaId)!;
-    const place = this.places()!.find((one) => one.locationId === locationId)!;
-    const style = packageStyles.find(({ value }) => value === entry.packageStyle)!;
-    return {
-      brickTypeId: Number(brickTypeId),
-      brickTypeName,
-      locationId,
-      locationName: place.locationName,
-      locationAreaId,
-      locationAreaName: area.locationAreaName,
-      outAmount,
-      packageAmount,
-      outWeight,
-      packageStyle: style.value,
-      packageStyleName: style.label,
-    };
-  }
+  private loadSeries = (brickClassId: number) =>
+    this.loadOptions('series', '/biz/brick/class/series/list', { brickClassId });
+
+  private loadTypes = (seriesId: number) => this.loadOptions('types', '/biz/brick/series/type/list', { seriesId });
 
   private pickClass = ({ brickClassId, brickClassName }: BrickClassDTO) => {
     if (brickClassId === this.state.fields.brickClassId) return;
@@ -175,28 +82,6 @@ export class StorageOutAddSelDetail extends LineEntryScreen<
     if (brickTypeId === this.state.fields.brickTypeId) return;
     this.changeFields({ brickTypeId, brickTypeName, locationId: 0 });
     this.dropOptions('stock');
-  };
-
-  /** A tap on the chosen area asks for its stock anew. */
-  private pickArea = (locationAreaId: number) => {
-    if (locationAreaId !== this.state.fields.locationAreaId) {
-      this.changeFields({ locationAreaId, locationId: 0 });
-      this.dropOptions('stock');
-    }
-    this.loadStock({ locationAreaId });
-  };
-
-  private changePackages = (packageAmount: string) => {
-    const { piecesPerPackage } = this.state.fields;
-    const outAmount = piecesPerPackage && { outAmount: piecesIn(packageAmount, piecesPerPackage) };
-    this.changeFields({ packageAmount, ...outAmount });
-  };
-
-  private changePerPackage = (piecesPerPackage: string) => {
-    const { packageAmount } = this.state.fields;
-    if (packageAmount) this.changeFields({ outAmount: piecesIn(packageAmount, piecesPerPackage) });
-    else showToast('请输入件数');
-    this.changeFields({ piecesPerPackage });
   };
 
   /** The three pickers share their search word, and each stays narrowed by its own search. */
@@ -221,13 +106,9 @@ export class StorageOutAddSelDetail extends LineEntryScreen<
   }
 
   override renderFields() {
-    const { areas, classes, series, types } = this.options;
+    const { classes, series, types } = this.options;
     const { brickClassId, seriesId } = this.state.fields;
     const search = { ...this.search, keyword: this.keyword };
-    const locations = this.places()?.map((place) => ({
-      value: place.locationId,
-      label: `${place.locationName ?? ''} [${double2StringFormat(this.leftAt(place))}]`,
-    }));
     return (
       <>
         <SearchField
@@ -267,19 +148,7 @@ export class StorageOutAddSelDetail extends LineEntryScreen<
             close();
           }}
         />
-        <TextField label="件数" required numeric {...this.field('packageAmount')} onChange={this.changePackages} />
-        <TextField label="块/件" numeric {...this.field('piecesPerPackage')} onChange={this.changePerPackage} />
-        <TextField label="数量" required numeric {...this.field('outAmount')} />
-        <ChipField
-          label="库区"
-          required
-          options={areaOptions(areas)}
-          {...this.field('locationAreaId')}
-          onChange={this.pickArea}
-        />
-        <ChipField label="库位" required options={locations} {...this.field('locationId')} />
-        <TextField label="重量(吨)" required numeric {...this.field('outWeight')} />
-        <ChipField label="包装形式" required options={packageStyles} {...this.field('packageStyle')} />
+        {this.renderQuantity()}
       </>
     );
   }

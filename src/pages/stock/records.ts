@@ -82,13 +82,17 @@ export interface StorageOutDetailDTO extends Place {
   outWeight: number | string;
   packageStyle: string;
   packageStyleName?: string;
+  /** Who made them and for which order, where they leave from a partner factory's stock. */
+  outsourcingTenantId?: number;
+  outsourcingTenantName?: string;
+  outsourcingTenantAbbreviation?: string | null;
+  orderId?: number;
+  orderName?: string;
 }
 
-/** Bricks on their way to a customer. */
-export interface StorageOutDTO {
+/** Goods on their way to a customer. */
+export interface DeliveryDTO {
   storageOutId: number;
-  /** "B" when they leave from a partner factory's stock. */
-  storageOutType: string | null;
   customerId: number;
   customerName?: string;
   contractId: number | '' | null;
@@ -109,8 +113,17 @@ export interface StorageOutDTO {
   remark: string | null;
   operator: string;
   compressFileList: CompressFileDTO[] | null;
-  spStorageOutDetailDTOList?: StorageOutDetailDTO[] | null;
   gmtCreated?: string;
+}
+
+export interface StorageOutDTO extends DeliveryDTO {
+  /** "B" when they leave from a partner factory's stock. */
+  storageOutType: string | null;
+  /** The own company that sends them, where they leave from a partner factory's stock. */
+  enterpriseId?: number | null;
+  enterpriseName?: string | null;
+  enterpriseAbbreviation?: string | null;
+  spStorageOutDetailDTOList?: StorageOutDetailDTO[] | null;
 }
 
 /** What one location has of one brick type. */

@@ -1,0 +1,40 @@
+import { ensure, isEmpty, same } from '../core/call';
+import type { Db, Table } from '../core/db';
+import { records, type Kind } from '../core/records';
+import { medicinesNaming } from '../medicines/facts';
+import { suppliesNaming } from '../supplies/facts';
+import { doctors, hospitalDepartments, materials, medicines, patients, pharmacies } from './tables';
+
+/** What names records of the catalogues by their own id keys, with its word in a refusal. */
+const users: [noun: string, rowsOf: (db: Db) => object[]][] = [
+  ['科室', (db) => db.rows(hospitalDepartments)],
+  ['药房', (db) => db.rows(pharmacies)],
+  ['医生', (db) => db.rows(doctors)],
+  ['病患', (db) => db.rows(patients)],
+  ['物资', (db) => db.rows(materials)],
+  ['药品', (db) => db.rows(medicines)],
+  ['出入库单', suppliesNaming],
+  ['药品出入库单', medicinesNaming],
+];
+
+interface Catalogue<T> extends Kind<T> {
+  /** What a record can't be without, with the words that ask for it. */
+  required: { [Key in keyof T]?: string };
+}
+
+/** A kind whose records can't be deleted while others name them. */
+export function catalogue<T extends object>(path: string, table: Table<T>, { required, ...kind }: Catalogue<T>) {
+  const { id } = table;
+  return records(path, table, {
+    ...kind,
+    beforeSave: (record, ...rest) => {
+      for (const [key, text] of Object.entries(required)) ensure(!isEmpty(record[key as keyof T]), text as string);
+      kind.beforeSave?.(record, ...rest);
+    },
+    beforeDelete: (record, { db }) => {
+      const names = (row: Partial<T>) => row !== record && same(row[id], record[id]);
+      const user = users.find(([, rowsOf]) => rowsOf(db).some(names));
+      ensure(!user, `仍有${user?.[0]}关联该${kind.noun}，不能删除`);
+    },
+  });
+}

@@ -1,0 +1,5 @@
+import type { Routes } from '../core/call';
+import { documentRoutes } from './documents';
+import { inventoryRoutes } from './inventory';
+
+export const medicinesRoutes: Routes = { ...documentRoutes, ...inventoryRoutes };

@@ -1,0 +1,65 @@
+import { exact } from '../../src/common/numbers';
+import type { SetPlace } from '../../src/pages/outsourcing/records';
+import { accounts } from '../account/tables';
+import { contracts, customers } from '../contracts/tables';
+import { ensure, type Call } from '../core/call';
+import type { Db } from '../core/db';
+import { sum } from '../core/numbers';
+import { positions } from '../masterdata/tables';
+import { acceptances, returns, setIns, setOuts } from './tables';
+
+/** Pre-laid sets that came into the yard or, below 0, left it. */
+export interface SetMovement extends SetPlace {
+  amount: number;
+  operatorName?: string;
+  gmtCreated: string;
+}
+
+/** Every movement of all tenants, the oldest first. */
+export function setMovements(db: Db): SetMovement[] {
+  const arrived = db.rows(setIns).map((row) => ({
+    ...row,
+    amount: Number(row.completedSetNumber),
+    operatorName: db.find(accounts, row.userId)?.userName,
+  }));
+  const sent = db.rows(setOuts).flatMap(({ spBlockWorkStorageOutDetailDTOList: lines, operator, gmtCreated }) =>
+    (lines ?? []).map((line) => ({
+      ...line,
+      amount: -Number(line.outSetNumber),
+      operatorName: operator,
+      gmtCreated,
+    })),
+  );
+  return [...arrived, ...sent].sort((a, b) => a.gmtCreated.localeCompare(b.gmtCreated));
+}
+
+export const isSamePlace = (one: SetPlace, other: SetPlace) =>
+  one.customerId === other.customerId && one.contractId === other.contractId && one.positionId === other.positionId;
+
+/** Refuses a change that would leave fewer sets for a place than none. */
+export function ensureSets(call: Call, changes: (SetPlace & { amount: number })[]) {
+  const all = setMovements(call.db);
+  for (const place of changes) {
+    const amounts = (rows: (SetPlace & { amount: number })[]) =>
+      rows.filter((row) => isSamePlace(row, place)).map(({ amount }) => amount);
+    const before = sum(amounts(all));
+    const after = exact(before + sum(amounts(changes)));
+    const name = call.db.find(positions, place.positionId)?.positionName;
+    ensure(after >= 0 || after >= before, `部位“${name}”的出库套数不能大于库存套数[${before}]`);
+  }
+}
+
+/** The names behind the ids of a place. */
+export const placeNames = (db: Db, { customerId, contractId, positionId }: SetPlace) => ({
+  customerName: db.find(customers, customerId)?.customerName,
+  contractName: db.find(contracts, contractId)?.contractName,
+  positionName: db.find(positions, positionId)?.positionName,
+});
+
+/** The records of pre-laid sets and building sites with their lines, for what they name. */
+export const recordsOutside = (db: Db): object[] => [
+  ...db.rows(setIns).flatMap((row) => [row, ...(row.spBlockworkStorageInDetailDTOList ?? [])]),
+  ...db.rows(setOuts).flatMap((row) => [row, ...(row.spBlockWorkStorageOutDetailDTOList ?? [])]),
+  ...db.rows(acceptances),
+  ...db.rows(returns),
+];

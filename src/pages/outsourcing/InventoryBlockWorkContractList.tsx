@@ -1,0 +1,27 @@
+import { titleOf, type Routes } from '../../common';
+import type { ContractDTO } from '../contracts/records';
+import { InventoryChooserBase } from '../stock/InventoryChooserBase';
+
+export class InventoryBlockWorkContractList extends InventoryChooserBase<
+  ContractDTO,
+  Routes['InventoryBlockWorkContractList']
+> {
+  override title = titleOf(this.params.customerName, '合同选择', ['[', ']']);
+  override idKey = 'contractId' as const;
+  override path = '/biz/contract';
+  override label = '合同名称';
+  override nameKey = 'contractName' as const;
+
+  override canLoad() {
+    return !!this.params.customerId;
+  }
+
+  override requestFilters() {
+    return { partyA: this.params.customerId, qryContent: 'contract' };
+  }
+
+  override openNext({ contractId, contractName }: ContractDTO) {
+    const { customerId, customerName } = this.params;
+    this.open('InventoryBlockWorkPositionList', { customerId, customerName, contractId, contractName });
+  }
+}

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import { CommonStyles, confirm, constants, IconButton, RowButton, rowsOf, TextField, type Check } from '../../common';
+import type { CrStaffExtDTO } from '../campus/records';
+import { ResumeFormBase } from './ResumeFormBase';
+
+/** The items that students add to the résumé; a save puts them in the place of those before. */
+export class NewItem extends ResumeFormBase {
+  override noun = '新增项目';
+
+  private get items() {
+    return rowsOf(this.state.fields.crStaffExtDTOList);
+  }
+
+  private keep = (crStaffExtDTOList: CrStaffExtDTO[]) => this.changeFields({ crStaffExtDTOList });
+
+  private add = () => {
+    const extId = (this.items.at(-1)?.extId ?? 0) + 1;
+    this.keep([...this.items, { extId, extTitle: '', extContent: '' }]);
+  };
+
+  private change(item: CrStaffExtDTO, change: Partial<CrStaffExtDTO>) {
+    this.keep(this.items.map((other) => (other === item ? { ...item, ...change } : other)));
+  }
+
+  private askToRemove({ extId }: CrStaffExtDTO) {
+    const remove = () => this.keep(this.items.filter((other) => other.extId !== extId));
+    confirm('您确定要删除该项目吗？', remove, '点击了确定1');
+  }
+
+  override checks(): Check[] {
+    return this.items.flatMap(({ extTitle, extContent }): Check[] => [
+      [!extTitle, '请输入项目名称'],
+      [!extContent, '请输入项目内容'],
+    ]);
+  }
+
+  override saveBody() {
+    return {
+      crStaffExtDTOList: this.items.map(({ extTitle, extContent }) => ({ extTitle, extContent })),
+      userId: constants.loginUser?.userId,
+      ext: 'Y',
+    };
+  }
+
+  private renderItem = (item: CrStaffExtDTO) => (
+    <View key={item.extId} style={styles.item}>
+      <TextField
+        label="项目名称"
+        required
+        multiline
+        style={styles.title}
+        value={item.extTitle}
+        onChange={(extTitle) => this.change(item, { extTitle })}
+      />
+      <TextField
+        label="项目内容"
+        required
+        multiline
+        value={item.extContent}
+        onChange={(extContent) => this.change(item, { extContent })}
+      />
+      <View style={styles.remove}>
+        <IconButton name="删除" icon={removeIcon} onPress={() => this.askToRemove(item)} />
+      </View>
+    </View>
+  );
+
+  override renderFields() {
+    return (
+      <>
+        {this.items.map(this.renderItem)}
+        <View style={CommonStyles.fieldBtnRowStyle}>
+          <RowButton text="+新增项目" look="detail" onPress={this.add} />
+        </View>
+      </>
+    );
+  }
+}
+
+const removeIcon = require('../../assets/icon/iconfont/delete.png');
+
+const styles = StyleSheet.create({
+  item: { borderBottomWidth: 1, borderBottomColor: '#EEEEEE' },
+  title: { height: 70 },
+  remove: { position: 'absolute', top: 10, right: 15 },
+});
