@@ -124,11 +124,13 @@ interface PickBoxProps {
   placeholder?: string;
   /** It can't be changed any more; a tap may still tell why. */
   fixed?: boolean;
+  /** Leaves the room of the arrow to the label. */
+  isNarrow?: boolean;
   onPress: () => void;
 }
 
 /** Shows what was picked; a tap opens the choice. */
-const PickBox = ({ value, placeholder, fixed, onPress }: PickBoxProps) => (
+const PickBox = ({ value, placeholder, fixed, isNarrow, onPress }: PickBoxProps) => (
   <Pressable
     role="button"
     style={[CommonStyles.inputTextStyleViewStyle, styles.pick, fixed && styles.fixed]}
@@ -141,7 +143,7 @@ const PickBox = ({ value, placeholder, fixed, onPress }: PickBoxProps) => (
     >
       {value || placeholder}
     </Text>
-    {!fixed && <Image source={require('../../assets/icon/iconfont/open.png')} style={styles.arrow} />}
+    {!fixed && !isNarrow && <Image source={require('../../assets/icon/iconfont/open.png')} style={styles.arrow} />}
   </Pressable>
 );
 
@@ -213,7 +215,7 @@ export function DateBox({ value, placeholder, onChange }: BoxProps) {
   const { open, wheel } = useDayPicker(value, onChange);
   return (
     <View style={styles.box}>
-      <PickBox {...{ value, placeholder }} onPress={open} />
+      <PickBox {...{ value, placeholder }} isNarrow onPress={open} />
       {wheel}
     </View>
   );

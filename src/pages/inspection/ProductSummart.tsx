@@ -71,7 +71,7 @@ export class ProductSummart extends Screen<undefined, { day: string; summary: Su
     return this.renderPage(
       '生产汇总',
       <View style={styles.screen}>
-        <ScrollView contentContainerStyle={[CommonStyles.readableViewStyle, styles.report]}>
+        <ScrollView contentContainerStyle={CommonStyles.readableViewStyle}>
           <SummaryReport summary={summary} />
         </ScrollView>
         <FloatingButtons>
@@ -85,6 +85,4 @@ export class ProductSummart extends Screen<undefined, { day: string; summary: Su
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // The round buttons lie beside the figures, not over them.
-  report: { paddingRight: 70 },
 });

@@ -62,7 +62,9 @@ export class ProductionQtyQuery extends Screen<undefined, State> {
             />
             <Text>--</Text>
             <DateBox value={qryEndDate} placeholder="结束日期" onChange={(day) => this.setState({ qryEndDate: day })} />
-            <RowButton text="查询" look="edit" onPress={() => this.query()} />
+            <View style={styles.query}>
+              <RowButton text="查询" look="edit" onPress={() => this.query()} />
+            </View>
           </View>
         </View>
         <ScrollView contentContainerStyle={CommonStyles.readableViewStyle}>
@@ -91,5 +93,6 @@ export class ProductionQtyQuery extends Screen<undefined, State> {
 const styles = StyleSheet.create({
   filters: { padding: 5 },
   days: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 5 },
+  query: { flexDirection: 'row', width: 80 },
   table: { paddingHorizontal: 10 },
 });

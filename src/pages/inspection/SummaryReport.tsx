@@ -5,6 +5,13 @@ import type { ProductionSummaryDTO } from './records';
 
 const percent = (rate?: number | null) => `${figure((numberOf(rate) ?? 0) * 100)}%`;
 
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <>
+    <FormHeading text={title} />
+    <View style={styles.figures}>{children}</View>
+  </>
+);
+
 interface PairProps {
   left: string;
   right: string;
@@ -33,7 +40,7 @@ function Rows<Row>({ rows, nameOf, children }: RowsProps<Row>) {
   if (!rows?.length) return <EmptyRowViewComponent />;
   return rows.map((row, place) => {
     const name = nameOf(row);
-    return name && <View key={place}>{children(row, name)}</View>;
+    return name ? <View key={place}>{children(row, name)}</View> : null;
   });
 }
 
@@ -45,102 +52,105 @@ export function SummaryReport({ summary }: { summary: Partial<ProductionSummaryD
   };
   return (
     <>
-      <FormHeading text="原料车间" />
-      <Pair
-        isTotal
-        left={total('今日入库', 'materialInTotalWeight')}
-        right={total('本月入库', 'materialInMonthTotalWeight')}
-      />
-      <Rows rows={summary.materialInList} nameOf={(row) => row.parentClassifyName}>
-        {(row, name) => <Text style={styles.text}>{`${name}入库${figure(row.totalWeight)}吨`}</Text>}
-      </Rows>
-      <Pair
-        isTotal
-        left={total('今日出库', 'materialOutTotalWeight')}
-        right={total('本月出库', 'materialOutMonthTotalWeight')}
-      />
-      <Rows rows={summary.materialOutList} nameOf={(row) => row.parentClassifyName}>
-        {(row, name) => <Text style={styles.text}>{`${name}出库${figure(row.totalWeight)}吨`}</Text>}
-      </Rows>
-
-      <FormHeading text="成型车间" />
-      <Pair isTotal left={total('今日产量', 'dayCompleteWeight')} right={total('本月产量', 'monthCompleteWeight')} />
-      <Rows rows={summary.semiFinishedList} nameOf={(row) => row.productionLineName}>
-        {(row, name) => <Text style={styles.text}>{`${name}日产量${figure(row.completeWeight)}吨`}</Text>}
-      </Rows>
-
-      <FormHeading text="隧道窑车间" />
-      <Pair
-        isTotal
-        left={total('今日装车', 'dayRecordAmount', '辆')}
-        right={total('本月装车', 'monthEncastageWeight')}
-      />
-      <Rows rows={summary.spEncastageRecordList} nameOf={(row) => row.kilnRoadName}>
-        {(row, name) => (
-          <Text style={styles.text}>{`${name}装车${row.recordAmount ?? ''}辆${figure(row.recordWeight)}吨`}</Text>
-        )}
-      </Rows>
-
-      <FormHeading text="烧成车间" />
-      <Pair
-        isTotal
-        left={total('今日用气量', 'dayNaturalGasValue', '方')}
-        right={total('本月用气量', 'monthNaturalGasValue', '方')}
-      />
-      <Pair
-        isTotal
-        left={total('今日吨耗', 'dayConsumption', '方/吨')}
-        right={total('本月吨耗', 'monthConsumption', '方/吨')}
-      />
-      <Rows rows={summary.spSinteringRecordList} nameOf={(row) => row.kilnRoadName}>
-        {(row, name) => (
-          <>
-            <Pair left={`${name}入窑:${row.inCarAmount || 0}辆`} right={`${name}出窑:${row.outCarAmount || 0}辆`} />
+      <Section title="原料车间">
+        <Pair
+          isTotal
+          left={total('今日入库', 'materialInTotalWeight')}
+          right={total('本月入库', 'materialInMonthTotalWeight')}
+        />
+        <Rows rows={summary.materialInList} nameOf={(row) => row.parentClassifyName}>
+          {(row, name) => <Text style={styles.text}>{`${name}入库${figure(row.totalWeight)}吨`}</Text>}
+        </Rows>
+        <Pair
+          isTotal
+          left={total('今日出库', 'materialOutTotalWeight')}
+          right={total('本月出库', 'materialOutMonthTotalWeight')}
+        />
+        <Rows rows={summary.materialOutList} nameOf={(row) => row.parentClassifyName}>
+          {(row, name) => <Text style={styles.text}>{`${name}出库${figure(row.totalWeight)}吨`}</Text>}
+        </Rows>
+      </Section>
+      <Section title="成型车间">
+        <Pair isTotal left={total('今日产量', 'dayCompleteWeight')} right={total('本月产量', 'monthCompleteWeight')} />
+        <Rows rows={summary.semiFinishedList} nameOf={(row) => row.productionLineName}>
+          {(row, name) => <Text style={styles.text}>{`${name}日产量${figure(row.completeWeight)}吨`}</Text>}
+        </Rows>
+      </Section>
+      <Section title="隧道窑车间">
+        <Pair
+          isTotal
+          left={total('今日装车', 'dayRecordAmount', '辆')}
+          right={total('本月装车', 'monthEncastageWeight')}
+        />
+        <Rows rows={summary.spEncastageRecordList} nameOf={(row) => row.kilnRoadName}>
+          {(row, name) => (
+            <Text style={styles.text}>{`${name}装车${row.recordAmount ?? ''}辆${figure(row.recordWeight)}吨`}</Text>
+          )}
+        </Rows>
+      </Section>
+      <Section title="烧成车间">
+        <Pair
+          isTotal
+          left={total('今日用气量', 'dayNaturalGasValue', '方')}
+          right={total('本月用气量', 'monthNaturalGasValue', '方')}
+        />
+        <Pair
+          isTotal
+          left={total('今日吨耗', 'dayConsumption', '方/吨')}
+          right={total('本月吨耗', 'monthConsumption', '方/吨')}
+        />
+        <Rows rows={summary.spSinteringRecordList} nameOf={(row) => row.kilnRoadName}>
+          {(row, name) => (
+            <>
+              <Pair left={`${name}入窑:${row.inCarAmount || 0}辆`} right={`${name}出窑:${row.outCarAmount || 0}辆`} />
+              <Pair
+                left={`${name}今日总用气量${figure(row.naturalGasValue)}方`}
+                right={`${name}窑速:${row.kilnSpeed || 0}辆/日`}
+              />
+              <Text style={styles.text}>{`当日吨耗:${figure(row.consumption)}方/吨`}</Text>
+            </>
+          )}
+        </Rows>
+      </Section>
+      <Section title="成品车间">
+        <Pair
+          isTotal
+          left={total('本月正品', 'monthQualifiedWeight')}
+          right={`年合格率:${percent(summary.yearQualifiedRate)}`}
+        />
+        <Pair
+          isTotal
+          left={total('今日正品', 'dayQualifiedWeight')}
+          right={`本月合格率:${percent(summary.monthQualifiedRate)}`}
+        />
+        <Rows rows={summary.spProductCheckList} nameOf={(row) => row.productionLineName}>
+          {(row, name) => (
             <Pair
-              left={`${name}今日总用气量${figure(row.naturalGasValue)}方`}
-              right={`${name}窑速:${row.kilnSpeed || 0}辆/日`}
+              left={`${name}正品吨数:${figure(row.productCheckTotalWeight)}`}
+              right={`当日合格率:${percent(row.qualifiedRate)}`}
             />
-            <Text style={styles.text}>{`当日吨耗:${figure(row.consumption)}方/吨`}</Text>
-          </>
-        )}
-      </Rows>
-
-      <FormHeading text="成品车间" />
-      <Pair
-        isTotal
-        left={total('本月正品', 'monthQualifiedWeight')}
-        right={`年合格率:${percent(summary.yearQualifiedRate)}`}
-      />
-      <Pair
-        isTotal
-        left={total('今日正品', 'dayQualifiedWeight')}
-        right={`本月合格率:${percent(summary.monthQualifiedRate)}`}
-      />
-      <Rows rows={summary.spProductCheckList} nameOf={(row) => row.productionLineName}>
-        {(row, name) => (
-          <Pair
-            left={`${name}正品吨数:${figure(row.productCheckTotalWeight)}`}
-            right={`当日合格率:${percent(row.qualifiedRate)}`}
-          />
-        )}
-      </Rows>
-
-      <FormHeading text="发运车间" />
-      <Pair
-        isTotal
-        left={total('今日发货', 'storageOutTotalWeight')}
-        right={total('本月发货', 'storageOutMonthTotalWeight')}
-      />
-      <Rows rows={summary.storageOutDetailList} nameOf={(row) => row.customerName}>
-        {(row, name) => <Text style={styles.text}>{`${name}合计发货${figure(row.totalWeight)}吨`}</Text>}
-      </Rows>
+          )}
+        </Rows>
+      </Section>
+      <Section title="发运车间">
+        <Pair
+          isTotal
+          left={total('今日发货', 'storageOutTotalWeight')}
+          right={total('本月发货', 'storageOutMonthTotalWeight')}
+        />
+        <Rows rows={summary.storageOutDetailList} nameOf={(row) => row.customerName}>
+          {(row, name) => <Text style={styles.text}>{`${name}合计发货${figure(row.totalWeight)}吨`}</Text>}
+        </Rows>
+      </Section>
     </>
   );
 }
 
 const styles = StyleSheet.create({
+  // The round buttons lie beside the figures, not over them.
+  figures: { paddingLeft: 10, paddingRight: 70 },
   pair: { flexDirection: 'row', gap: 8 },
   half: { flex: 1 },
-  text: { paddingHorizontal: 10, paddingVertical: 5, fontSize: 15 },
+  text: { paddingVertical: 5, fontSize: 14 },
   total: { fontWeight: 'bold' },
 });
