@@ -301,6 +301,23 @@ describe('the reports', () => {
     expect([figure('本月用气量'), figure('今日装车'), shown('系统繁忙')]).toEqual([0, 0, false]);
   });
 
+  test('keep the weight of what has no name, and write no null', async () => {
+    await signIn('brick');
+    const materialInList = [{ parentClassifyName: null, totalWeight: 5 }];
+    service.interfere('/biz/production/summary/materialInList', {
+      code: 200,
+      message: '',
+      data: { dataList: [{ materialInList }] },
+    });
+    await press('生产汇总');
+    expect(shown('入库5吨')).toBe(true);
+    await press('返回');
+    const goodsList = [{ contractName: null, produceWeight: null }];
+    service.interfere('/biz/output/get', { code: 200, message: '', data: { goodsList } });
+    await press('产量查询');
+    expect([shown('正品产量'), texts(/null/)]).toEqual([true, []]);
+  });
+
   test.each(['/biz/production/summary/materialInList', '/biz/output/get'])(
     'lead to the login when %s finds none',
     async (path) => {

@@ -77,7 +77,7 @@ export class ProductionQtyQuery extends Screen<undefined, State> {
                 <View style={styles.table}>
                   <TableRow isHeading cells={['合同名称', '产量']} />
                   {rows.map(({ contractName, produceWeight }, place) => (
-                    <TableRow key={place} cells={[contractName ?? '', `${produceWeight}吨`]} />
+                    <TableRow key={place} cells={[contractName ?? '', `${produceWeight ?? ''}吨`]} />
                   ))}
                   <TableRow isHeading cells={['合计', `${output![total] ?? ''}吨`]} />
                 </View>

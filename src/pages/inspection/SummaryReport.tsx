@@ -31,16 +31,16 @@ const Pair = ({ left, right, isTotal }: PairProps) => (
 
 interface RowsProps<Row> {
   rows?: readonly Row[] | null;
-  /** Names a row; one without a name has no place. */
-  nameOf: (row: Row) => string | null;
+  /** Names a row; where a list asks for names, one without has no place. */
+  nameOf?: (row: Row) => string | null;
   children: (row: Row, name: string) => ReactNode;
 }
 
 function Rows<Row>({ rows, nameOf, children }: RowsProps<Row>) {
   if (!rows?.length) return <EmptyRowViewComponent />;
   return rows.map((row, place) => {
-    const name = nameOf(row);
-    return name ? <View key={place}>{children(row, name)}</View> : null;
+    const name = nameOf?.(row) ?? '';
+    return name || !nameOf ? <View key={place}>{children(row, name)}</View> : null;
   });
 }
 
@@ -58,16 +58,20 @@ export function SummaryReport({ summary }: { summary: Partial<ProductionSummaryD
           left={total('今日入库', 'materialInTotalWeight')}
           right={total('本月入库', 'materialInMonthTotalWeight')}
         />
-        <Rows rows={summary.materialInList} nameOf={(row) => row.parentClassifyName}>
-          {(row, name) => <Text style={styles.text}>{`${name}入库${figure(row.totalWeight)}吨`}</Text>}
+        <Rows rows={summary.materialInList}>
+          {(row) => (
+            <Text style={styles.text}>{`${row.parentClassifyName ?? ''}入库${figure(row.totalWeight)}吨`}</Text>
+          )}
         </Rows>
         <Pair
           isTotal
           left={total('今日出库', 'materialOutTotalWeight')}
           right={total('本月出库', 'materialOutMonthTotalWeight')}
         />
-        <Rows rows={summary.materialOutList} nameOf={(row) => row.parentClassifyName}>
-          {(row, name) => <Text style={styles.text}>{`${name}出库${figure(row.totalWeight)}吨`}</Text>}
+        <Rows rows={summary.materialOutList}>
+          {(row) => (
+            <Text style={styles.text}>{`${row.parentClassifyName ?? ''}出库${figure(row.totalWeight)}吨`}</Text>
+          )}
         </Rows>
       </Section>
       <Section title="成型车间">

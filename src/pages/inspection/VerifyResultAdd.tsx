@@ -126,11 +126,11 @@ class VerifyResultAdd extends RecordFormScreen<
     }
     const change = (place: number) => (itemResultValue: string) =>
       this.changeFields({ items: items.map((item, other) => (other === place ? { ...item, itemResultValue } : item)) });
-    return items.map(({ itemName = '', itemResultValue }, place) => (
+    return items.map(({ itemName, itemResultValue }, place) => (
       <TextField
         key={place}
-        label={itemName}
-        placeholder={`请输入${itemName}`}
+        label={itemName ?? ''}
+        placeholder={`请输入${itemName ?? ''}`}
         value={itemResultValue ?? ''}
         onChange={change(place)}
       />

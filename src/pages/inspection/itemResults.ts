@@ -14,7 +14,7 @@ export const resultValueOf = (items: readonly ItemResult[]) =>
   JSON.stringify(
     items.map(({ itemId, itemName, itemRefValue, itemResultValue }) => ({
       itemId,
-      itemName,
+      itemName: itemName ?? undefined,
       itemRefValue: itemRefValue ?? undefined,
       itemResultValue: itemResultValue ?? undefined,
     })),

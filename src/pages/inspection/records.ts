@@ -13,7 +13,7 @@ export interface VerifyItemTemplateDTO {
 /** One requirement of a standard. */
 export interface VerifyItemDTO {
   itemId?: number;
-  itemName: string;
+  itemName: string | null;
   itemRefValue: string | null;
   /** "custome" where the name was typed by hand, and can be changed. */
   sourceBy?: 'custome' | null;
@@ -113,7 +113,7 @@ export interface ProductionSummaryDTO {
 /** What was made for one contract, in tonnes. */
 export interface OutputRow {
   contractName: string | null;
-  produceWeight: number;
+  produceWeight: number | null;
 }
 
 /** What the plant made over some days, stage by stage; stages that weren't asked for lack theirs. */
