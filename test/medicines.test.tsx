@@ -186,7 +186,12 @@ test('a new patient gets no more than the pharmacy has', async () => {
   await press('确认');
   await press('请选择药房');
   turnWheel(0);
+  const release = service.interfere('/biz/hl/pharmacy/getPharmacyByName', 'late');
   await press('确认');
+  await press('+ 出库明细');
+  expect(shown('正在加载，请稍候')).toBe(true);
+  release();
+  await idle();
 
   await press('+ 出库明细');
   await press('选择药品');

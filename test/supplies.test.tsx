@@ -287,7 +287,11 @@ test('a department’s store never falls below 0, and what the service booked st
   await login('ward');
   const head = { storageOutFlag: 'D', departmentId: 1, operator: '叶思敏' };
   const bought = { ...head, sourceId: 1, supplierId: 2, storageInDate: dayAfter(0) };
-  const add = { storageInId: '', ...bought, hlStorageInDetailDTOList: [line('4'), line(0, 17)] };
+  const add = {
+    storageInId: '',
+    ...bought,
+    hlStorageInDetailDTOList: [{ ...line('4'), materialId: '18' }, line(0, 17)],
+  };
   const { storageInId } = (await post('/biz/hl/storage/in/add', add)).data;
   const lent = { ...head, recipient: '丁香兰', storageOutDate: dayAfter(0), storageOutUsage: 'D' };
   const use = { storageOutId: '', ...lent, hlStorageOutDetailDTOList: [line('3')] };

@@ -27,7 +27,7 @@ export const storeOf = ({ storageOutFlag, departmentId }: { storageOutFlag: unkn
 export const moved = (document: Document, lines: HlStorageDetailDTO[] | null, direction: 1 | -1) =>
   (lines ?? []).map(({ materialId, materialAmount }) => ({
     store: storeOf(document),
-    articleId: materialId,
+    articleId: Number(materialId),
     amount: direction * Number(materialAmount),
   }));
 
