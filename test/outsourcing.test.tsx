@@ -349,6 +349,33 @@ describe('pre-laid sets', () => {
     expect(texts(/^结余库存：/).slice(0, 2)).toEqual([`结余库存：${before + 1}`, `结余库存：${before + 4}`]);
   });
 
+  test('wait for a contract that is still looked up', async () => {
+    const { contractName, customerName } = place();
+    const repick = async () => {
+      const release = service.interfere('/biz/contract/getContractByName', 'late');
+      await press(contractName);
+      fireEvent.press(screen.getByText('确认'));
+      await idle();
+      return release;
+    };
+    await signIn('brick');
+    await open('BlockWorkStorageOutMgrAddDetail', { ...ids(), customerName, contractName });
+    const release = await repick();
+    await pickPosition();
+    release();
+    await idle();
+    expect(valueOf('库存套数')).toBe(String(await stock()));
+
+    await open('BlockWorkStorageInMgrAdd');
+    await press('选择客户名称');
+    await press(customerName, -1);
+    await press('确定');
+    await pickContract('请选择合同名称');
+    await repick();
+    await press('+新增产品');
+    expect(shown('正在加载，请稍候')).toBe(true);
+  });
+
   test('keep their customer and position in an edit, whose panels only show what there is', async () => {
     await signIn('brick');
     const row = service.db.rows(setIns).at(-1)!;
