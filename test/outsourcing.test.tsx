@@ -391,6 +391,23 @@ describe('pre-laid sets', () => {
     expect(row).toEqual({ ...before, gmtModified: expect.any(String) });
   });
 
+  test('follow their contract to another customer', async () => {
+    await login('brick');
+    const { contractId, customerId, positionId } = ids();
+    const before = await stock();
+    const other = service.db
+      .rows(customers)
+      .find((row) => row.customerId !== customerId && row.tenantId === brickPlant)!;
+    const moved = await post('/biz/contract/modify', { contractId, partyA: other.customerId });
+    expect(moved).toMatchObject({ code: 200 });
+    const place = { contractId, positionId, customerId: other.customerId };
+    const [row] = (await post('/biz/blockwork/inventory/list', place)).data.dataList;
+    expect(row.storageInSetNumber - row.storageOutSetNumber).toBe(before);
+    const { storageInId } = service.db.rows(setIns).find((one) => one.positionId === positionId)!;
+    const { data } = await post('/biz/blockwork/storage/in/get', { storageInId });
+    expect(await post('/biz/blockwork/storage/in/add', data)).toMatchObject({ code: 200 });
+  });
+
   test('never get fewer than were taken out', async () => {
     await login('brick');
     const left = await stock();
