@@ -349,30 +349,38 @@ describe('pre-laid sets', () => {
     expect(texts(/^结余库存：/).slice(0, 2)).toEqual([`结余库存：${before + 1}`, `结余库存：${before + 4}`]);
   });
 
-  test('wait for a contract that is still looked up', async () => {
+  /** Confirms the contract on its wheel once more; the answer waits for the function that this gives. */
+  const repick = async (contractName: string) => {
+    const release = service.interfere('/biz/contract/getContractByName', 'late');
+    await press(contractName);
+    fireEvent.press(screen.getByText('确认'));
+    await idle();
+    return release;
+  };
+
+  test('are counted for the contract that was picked, however late it is found', async () => {
     const { contractName, customerName } = place();
-    const repick = async () => {
-      const release = service.interfere('/biz/contract/getContractByName', 'late');
-      await press(contractName);
-      fireEvent.press(screen.getByText('确认'));
-      await idle();
-      return release;
-    };
     await signIn('brick');
     await open('BlockWorkStorageOutMgrAddDetail', { ...ids(), customerName, contractName });
-    const release = await repick();
+    const release = await repick(contractName);
     await pickPosition();
     release();
     await idle();
     expect(valueOf('库存套数')).toBe(String(await stock()));
+  });
 
-    await open('BlockWorkStorageInMgrAdd');
-    await press('选择客户名称');
-    await press(customerName, -1);
+  test.each([
+    ['BlockWorkStorageInMgrAdd', '选择客户名称', '请选择合同名称', '+新增产品'],
+    ['BlockWorkStorageOutMgrAdd', '选择需货单位', '请选择客户合同', '+ 出库部位'],
+  ] as const)('%s takes no lines while a contract is looked up', async (route, customerHint, contractHint, add) => {
+    await signIn('brick');
+    await open(route);
+    await press(customerHint);
+    await press(place().customerName, -1);
     await press('确定');
-    await pickContract('请选择合同名称');
-    await repick();
-    await press('+新增产品');
+    await pickContract(contractHint);
+    await repick(place().contractName);
+    await press(add);
     expect(shown('正在加载，请稍候')).toBe(true);
   });
 
