@@ -349,6 +349,41 @@ describe('pre-laid sets', () => {
     expect(texts(/^结余库存：/).slice(0, 2)).toEqual([`结余库存：${before + 1}`, `结余库存：${before + 4}`]);
   });
 
+  /** Confirms the contract on its wheel once more; the answer waits for the function that this gives. */
+  const repick = async (contractName: string) => {
+    const release = service.interfere('/biz/contract/getContractByName', 'late');
+    await press(contractName);
+    fireEvent.press(screen.getByText('确认'));
+    await idle();
+    return release;
+  };
+
+  test('are counted for the contract that was picked, however late it is found', async () => {
+    const { contractName, customerName } = place();
+    await signIn('brick');
+    await open('BlockWorkStorageOutMgrAddDetail', { ...ids(), customerName, contractName });
+    const release = await repick(contractName);
+    await pickPosition();
+    release();
+    await idle();
+    expect(valueOf('库存套数')).toBe(String(await stock()));
+  });
+
+  test.each([
+    ['BlockWorkStorageInMgrAdd', '选择客户名称', '请选择合同名称', '+新增产品'],
+    ['BlockWorkStorageOutMgrAdd', '选择需货单位', '请选择客户合同', '+ 出库部位'],
+  ] as const)('%s takes no lines while a contract is looked up', async (route, customerHint, contractHint, add) => {
+    await signIn('brick');
+    await open(route);
+    await press(customerHint);
+    await press(place().customerName, -1);
+    await press('确定');
+    await pickContract(contractHint);
+    await repick(place().contractName);
+    await press(add);
+    expect(shown('正在加载，请稍候')).toBe(true);
+  });
+
   test('keep their customer and position in an edit, whose panels only show what there is', async () => {
     await signIn('brick');
     const row = service.db.rows(setIns).at(-1)!;
@@ -362,6 +397,23 @@ describe('pre-laid sets', () => {
     await press('保存', -1);
     expect(shown('预砌入库完成')).toBe(true);
     expect(row).toEqual({ ...before, gmtModified: expect.any(String) });
+  });
+
+  test('follow their contract to another customer', async () => {
+    await login('brick');
+    const { contractId, customerId, positionId } = ids();
+    const before = await stock();
+    const other = service.db
+      .rows(customers)
+      .find((row) => row.customerId !== customerId && row.tenantId === brickPlant)!;
+    const moved = await post('/biz/contract/modify', { contractId, partyA: other.customerId });
+    expect(moved).toMatchObject({ code: 200 });
+    const place = { contractId, positionId, customerId: other.customerId };
+    const [row] = (await post('/biz/blockwork/inventory/list', place)).data.dataList;
+    expect(row.storageInSetNumber - row.storageOutSetNumber).toBe(before);
+    const { storageInId } = service.db.rows(setIns).find((one) => one.positionId === positionId)!;
+    const { data } = await post('/biz/blockwork/storage/in/get', { storageInId });
+    expect(await post('/biz/blockwork/storage/in/add', data)).toMatchObject({ code: 200 });
   });
 
   test('never get fewer than were taken out', async () => {

@@ -112,9 +112,10 @@ function inventory(call: Call) {
   const places = all.filter((row, i) => all.findIndex((other) => isSamePlace(row, other)) === i);
   return page(places, call.body, (place): BlockworkInventoryDTO => {
     const amounts = all.filter((row) => isSamePlace(row, place)).map(({ amount }) => amount);
-    const { customerId, contractId, positionId } = place;
+    const { contractId, positionId } = place;
     return {
-      ...{ customerId, contractId, positionId },
+      contractId,
+      positionId,
       ...placeNames(call.db, place),
       storageInSetNumber: sum(amounts.map((amount) => Math.max(0, amount))),
       storageOutSetNumber: sum(amounts.map((amount) => Math.max(0, -amount))),

@@ -15,6 +15,9 @@ export interface SetMovement extends SetPlace {
   gmtCreated: string;
 }
 
+/** Whose sets they are: the contract's customer, which can be corrected after they were stored. */
+const ownerOf = (db: Db, { contractId, customerId }: SetPlace) => db.find(contracts, contractId)?.partyA ?? customerId;
+
 /** Every movement of all tenants, the oldest first. */
 export function setMovements(db: Db): SetMovement[] {
   const arrived = db.rows(setIns).map((row) => ({
@@ -30,11 +33,14 @@ export function setMovements(db: Db): SetMovement[] {
       gmtCreated,
     })),
   );
-  return [...arrived, ...sent].sort((a, b) => a.gmtCreated.localeCompare(b.gmtCreated));
+  return [...arrived, ...sent]
+    .map((row) => ({ ...row, customerId: ownerOf(db, row) }))
+    .sort((a, b) => a.gmtCreated.localeCompare(b.gmtCreated));
 }
 
+/** The contract tells the customer. */
 export const isSamePlace = (one: SetPlace, other: SetPlace) =>
-  one.customerId === other.customerId && one.contractId === other.contractId && one.positionId === other.positionId;
+  one.contractId === other.contractId && one.positionId === other.positionId;
 
 /** Refuses a change that would leave fewer sets for a place than none. */
 export function ensureSets(call: Call, changes: (SetPlace & { amount: number })[]) {
@@ -49,12 +55,16 @@ export function ensureSets(call: Call, changes: (SetPlace & { amount: number })[
   }
 }
 
-/** The names behind the ids of a place. */
-export const placeNames = (db: Db, { customerId, contractId, positionId }: SetPlace) => ({
-  customerName: db.find(customers, customerId)?.customerName,
-  contractName: db.find(contracts, contractId)?.contractName,
-  positionName: db.find(positions, positionId)?.positionName,
-});
+/** The customer of a place, and the names behind its ids. */
+export function placeNames(db: Db, place: SetPlace) {
+  const customerId = ownerOf(db, place);
+  return {
+    customerId,
+    customerName: db.find(customers, customerId)?.customerName,
+    contractName: db.find(contracts, place.contractId)?.contractName,
+    positionName: db.find(positions, place.positionId)?.positionName,
+  };
+}
 
 /** The records of pre-laid sets and building sites with their lines, for what they name. */
 export const recordsOutside = (db: Db): object[] => [

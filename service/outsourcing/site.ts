@@ -29,25 +29,27 @@ const siteRoutesOf = (path: string, table: Table<EngineeringAcceptanceDTO>, noun
     },
   }).routes;
 
-/** The customers with their sales contracts, and these with their orders; the newest come first. */
+/** A customer's sales contracts with their orders, the newest first. */
+function contractsOf(customerId: number, call: Call) {
+  const sales = ownRows(contracts, call).filter((contract) => !isExpense(contract) && contract.partyA === customerId);
+  return sales.reverse().map(({ contractId, contractName }) => ({
+    contractId,
+    contractName,
+    orderDTOList: ownRows(orders, call)
+      .filter((order) => order.contractId === contractId)
+      .reverse(),
+  }));
+}
+
+/** The customers, the newest first; one without a contract has no list of them. */
 const customerTree = (call: Call) =>
   ownRows(customers, call)
     .filter(({ customerType }) => !customerType)
     .reverse()
-    .map(({ customerId, customerName }) => ({
-      customerId,
-      customerName,
-      contractList: ownRows(contracts, call)
-        .filter((contract) => !isExpense(contract) && contract.partyA === customerId)
-        .reverse()
-        .map(({ contractId, contractName }) => ({
-          contractId,
-          contractName,
-          orderDTOList: ownRows(orders, call)
-            .filter((order) => order.contractId === contractId)
-            .reverse(),
-        })),
-    }));
+    .map(({ customerId, customerName }) => {
+      const contractList = contractsOf(customerId, call);
+      return { customerId, customerName, contractList: contractList.length ? contractList : null };
+    });
 
 export const siteRoutes: Routes = {
   ...siteRoutesOf('/biz/engineering/acceptance', acceptances, '接收记录'),

@@ -111,8 +111,12 @@ export class BlockWorkStorageInMgrAdd extends RecordFormScreen<SetFields, FormPa
   private withoutLines = (open: () => void) =>
     this.lines.length ? showToast('请先将产品删除再进行客户的选择') : open();
 
-  private withContract = (open: () => void) =>
-    this.state.fields.contractId ? open() : showToast(getFailToastOpts('您还没有选择合同名称'));
+  private withContract = (open: () => void) => {
+    // The orders on offer are still those of the contract before.
+    if (this.isLookingUp()) return showToast('正在加载，请稍候');
+    if (this.state.fields.contractId) open();
+    else showToast(getFailToastOpts('您还没有选择合同名称'));
+  };
 
   private whyNoContracts() {
     if (this.lines.length) return '请先将产品删除再进行合同的选择';

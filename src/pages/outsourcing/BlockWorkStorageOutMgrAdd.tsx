@@ -37,6 +37,8 @@ export class BlockWorkStorageOutMgrAdd extends StorageOutAddBase<
 
   override openLines() {
     const { customerId, customerName, contractId, contractName } = this.state.fields;
+    // The lines begin with the contract, which may still be the one before.
+    if (this.isLookingUp()) return showToast('正在加载，请稍候');
     if (!customerId) return showToast('请先选择需货单位');
     if (!contractId) return showToast('请先选择客户合同');
     const refresh = this._loadFreshSpStorageOutDetailDTOList;

@@ -138,10 +138,11 @@ export class BlockWorkStorageOutMgrAddDetail extends LineEntryScreen<
   }
 
   override renderFields() {
-    const { customerId, positionId, stock } = this.state.fields;
+    const { customerId, stock } = this.state.fields;
     const findStock = ({ contractId }: { contractId: number }) => {
       this.leaveStock();
-      if (positionId) this.loadStock({ contractId });
+      // The position may have been chosen while the contract was looked up.
+      if (this.state.fields.positionId) this.loadStock({ contractId });
     };
     return (
       <>

@@ -13,7 +13,8 @@ export class InventoryBlockWorkContractList extends InventoryChooserBase<
   override nameKey = 'contractName' as const;
 
   override canLoad() {
-    return !!this.params.customerId;
+    const { customerId, customerName } = this.params;
+    return !!customerId && !!customerName;
   }
 
   override requestFilters() {

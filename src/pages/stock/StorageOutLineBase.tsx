@@ -79,7 +79,11 @@ export abstract class StorageOutLineBase<
   protected loadAreas(filters: object = {}) {
     this.loadOptions('areas', '/biz/storage/location/area/list', filters, (areas) => {
       tellNoAreas(areas);
-      if (areas.length) this.change({ locationAreaId: areas[0].locationAreaId });
+      if (!areas.length) return;
+      const { locationAreaId } = areas[0];
+      this.change({ locationAreaId });
+      // The goods may have been chosen before the areas came.
+      if (this.state.fields.brickTypeId) this.loadStock({ locationAreaId });
     });
   }
 
