@@ -8,11 +8,10 @@ test.each(withWorkbench)(
   'every tile of $userCode opens a screen',
   async ({ userCode }) => {
     await signIn(userCode);
-    await shows('工作台');
+    await shows('个人信息'); // it stands in the last section
     const tiles = page.getByRole('button').filter({ visible: true, hasNotText: '登出' });
     const back = page.getByRole('button', { name: '返回', exact: true }).filter({ visible: true }).first();
     const names = await tiles.allInnerTexts();
-    expect(names).toContain('个人信息');
     for (const [place, name] of names.entries()) {
       await tiles.nth(place).click();
       // Only the tap on the tile is a real one: the way back would take as long again.
