@@ -33,7 +33,7 @@ test('a list goes on at its end', async () => {
   await page.mouse.move(200, 400);
   while (!(await find(oldest).count())) await page.mouse.wheel(0, 3000);
   // A reload shortens the list above its place; it goes on by itself.
-  await find('删除').last().click();
+  await find('删除').nth(-3).click(); // the two below have points
   await press('确定');
   await shows('删除完成');
   await page.waitForFunction(() => document.body.innerText.match(/员工姓名：/g)!.length >= 30);
