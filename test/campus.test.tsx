@@ -188,6 +188,15 @@ describe('the college', () => {
     ]);
   });
 
+  test('saves the old composite point before the factor has come', async () => {
+    const release = service.interfere('/biz/tenant/get', 'late');
+    await open('CollegStudentAdd', { staffId: student });
+    type('请输入学院评价', '好学');
+    await press('保存');
+    expect(sent('POST /biz/cr/staff/modify')).toHaveLength(1);
+    release();
+  });
+
   test('doesn’t save a new composite point without the factor', async () => {
     service.interfere('/biz/tenant/get', { code: 500, message: '系统繁忙' });
     await open('CollegStudentAdd', { staffId: student });
