@@ -471,6 +471,9 @@ describe('the service', () => {
     expect(account.roleId).toBe(10);
     await post('/biz/portal/staff/modify', { staffId, staffName: '贺承宇' });
     expect(account.userName).toBe('贺承宇');
+    const { userId, roleId } = account;
+    await post('/biz/role/role_user_modify', { userId, roleId, userName: '贺小宇', userCode: '13911114444' });
+    expect(service.db.find(staff, staffId)).toMatchObject({ staffName: '贺小宇', staffTel: '13911114444' });
 
     expect(await request('DELETE', '/biz/cr/staff/delete', { staffId })).toMatchObject({ data: true });
     for (const table of [accounts, staff, resumes, studentLinks, applications]) {
