@@ -188,6 +188,15 @@ describe('the college', () => {
     ]);
   });
 
+  test('saves the old composite point before the factor has come', async () => {
+    const release = service.interfere('/biz/tenant/get', 'late');
+    await open('CollegStudentAdd', { staffId: student });
+    type('请输入学院评价', '好学');
+    await press('保存');
+    expect(sent('POST /biz/cr/staff/modify')).toHaveLength(1);
+    release();
+  });
+
   test('doesn’t save a new composite point without the factor', async () => {
     service.interfere('/biz/tenant/get', { code: 500, message: '系统繁忙' });
     await open('CollegStudentAdd', { staffId: student });
@@ -462,6 +471,9 @@ describe('the service', () => {
     expect(account.roleId).toBe(10);
     await post('/biz/portal/staff/modify', { staffId, staffName: '贺承宇' });
     expect(account.userName).toBe('贺承宇');
+    const { userId, roleId } = account;
+    await post('/biz/role/role_user_modify', { userId, roleId, userName: '贺小宇', userCode: '13911114444' });
+    expect(service.db.find(staff, staffId)).toMatchObject({ staffName: '贺小宇', staffTel: '13911114444' });
 
     expect(await request('DELETE', '/biz/cr/staff/delete', { staffId })).toMatchObject({ data: true });
     for (const table of [accounts, staff, resumes, studentLinks, applications]) {

@@ -1,10 +1,11 @@
 import { Image, StatusBar } from 'react-native';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { accounts } from '../service/account/tables';
 import { positions, resumes } from '../service/campus/tables';
 import { menusOf } from '../service/menus';
 import { grants } from '../service/organisation/tables';
 import { constants, uploadImageLibrary } from '../src/common';
+import { Carousel } from '../src/pages/students/Carousel';
 import {
   alertText,
   answer,
@@ -281,4 +282,14 @@ test('who is no student adds no record by the students’ forms', async () => {
   await open('NewItem');
   await press('保存');
   expect(requests.filter(({ call }) => /staff\/(add|modify)$/.test(call))).toEqual([]);
+});
+
+test.each([
+  [[], 0],
+  [['https://a/1.png', 'https://a/2.png'], 1],
+])('the adverts %j turn only when there is a next one', (urls, timers) => {
+  jest.useFakeTimers();
+  render(<Carousel urls={urls} />);
+  expect(jest.getTimerCount()).toBe(timers);
+  jest.useRealTimers();
 });

@@ -4,14 +4,14 @@ import type { RoleUserDTO } from '../../src/pages/organisation/records';
 import { addAccount, findStaff, removeAccount } from '../account/accounts';
 import { accounts, type Account } from '../account/tables';
 import { ensureNoAuditor } from '../audits/facts';
-import { classes } from '../campus/tables';
+import { classes, resumes } from '../campus/tables';
 import { ensure, ensureFilled, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Stored } from '../core/db';
 import { membersOf, saveSelection, unlink } from '../core/links';
 import { ownRecord, ownRows, page, records, unique } from '../core/records';
 import { menusOf, menuTree, welcomePages } from '../menus';
 import { linesOf } from './facts';
-import { enterprises, grants, roles } from './tables';
+import { enterprises, grants, roles, staff } from './tables';
 
 /** Nobody widens the role that they act by. */
 const ensureNotOwn = ({ user }: Call, roleId: unknown) => ensure(!same(roleId, user.roleId), '不能修改自己的角色');
@@ -149,14 +149,18 @@ function addUser(call: Call) {
 }
 
 function modifyUser(call: Call) {
+  const { db } = call;
   const user = userOf(call);
   ensureNotOwn(call, user.roleId);
   const changed = given(call, user);
-  const isTaken = call.db.rows(accounts).some((other) => other !== user && other.userCode === changed.userCode);
+  const isTaken = db.rows(accounts).some((other) => other !== user && other.userCode === changed.userCode);
   ensure(!isTaken, '该手机号已被其他账号使用');
   if (changed.userCode !== user.userCode) user.userNbr = changed.userCode;
   Object.assign(user, changed);
-  findStaff(call.db, user);
+  // A student's name and number are one with those of the résumé, whose next save would bring the old ones back.
+  const { staffId, userName: staffName, userNbr: staffTel } = user;
+  if (db.find(resumes, staffId)) db.change(staff, db.find(staff, staffId)!, { staffName, staffTel });
+  findStaff(db, user);
   return true;
 }
 

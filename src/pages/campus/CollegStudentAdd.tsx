@@ -29,6 +29,8 @@ interface StudentFields {
   collegeEvaluation: string;
 }
 
+const factorPath = '/biz/tenant/get';
+
 /** Hundredths of a point; what was never entered stays so. */
 const hundredths = (point: Point) => (point === null ? null : Math.round(exact(Number(point) * 100)));
 const isNoNumber = (point: Point) => !!point && numberOf(point) === undefined;
@@ -56,8 +58,9 @@ export class CollegStudentAdd extends RecordFormScreen<
 
   private loadFactor() {
     const body = { operateTenantId: constants.loginUser?.tenantId };
-    this.lookUp<{ adjustFactor: Point }>('factor', '/biz/tenant/get', body, (tenant) => {
+    this.fetchData<{ adjustFactor: Point }>(factorPath, body, (tenant) => {
       this.adjustFactor = numberOf(tenant.adjustFactor) ?? 0;
+      this.forceUpdate();
     });
   }
 
@@ -105,8 +108,9 @@ export class CollegStudentAdd extends RecordFormScreen<
   protected override canSave() {
     if (!super.canSave()) return false;
     if (!this.hasTypedPoint || this.adjustFactor !== undefined) return true;
-    showToast('加载失败，正在重新加载');
-    this.loadFactor();
+    const isWaiting = this.askedFor(factorPath);
+    showToast(isWaiting ? '正在加载，请稍候' : '加载失败，正在重新加载');
+    if (!isWaiting) this.loadFactor();
     return false;
   }
 

@@ -10,6 +10,7 @@ export function Carousel({ urls }: { urls: string[] }) {
   const [place, setPlace] = useState(0);
   const pages = useRef<ScrollView>(null);
   useEffect(() => {
+    if (urls.length < 2) return undefined;
     const next = (place + 1) % urls.length;
     const timer = setInterval(() => pages.current?.scrollTo({ x: next * width }), STAY);
     return () => clearInterval(timer);
