@@ -19,6 +19,7 @@ const parents: { [key: string]: unknown } = {
   auditTypeCode: 'PAYMENT_AUDIT',
   trackType: 'PP',
   trackFkId: 4,
+  enterpriseId: 4,
 };
 const ofExpenses = { ...parents, contractId: 101 };
 const parentsOf = (list: string) => (list.startsWith('Expenditure') ? ofExpenses : parents);
@@ -54,6 +55,13 @@ const unlisted: { [form in RouteName]?: object } = {
   OrderScheduling: { orderId: 17, productionLineId: 1 },
 };
 
+/** Who edits by a form, where others could open it without its records. */
+const editors: { [form in RouteName]?: string } = {
+  PortalEnterpriseAdd: 'college',
+  EnterpriseRecruiterAdd: 'college',
+  EnterprisecrHiringPositionAdd: 'recruiter',
+};
+
 constants.loginUser = { tenantId: 2 } as LoginUser;
 const all = Object.keys(screens).map((name) => ({ name: name as RouteName, made: construct(name, parentsOf(name)) }));
 
@@ -87,7 +95,8 @@ async function paramsFrom(listName: string, form: RouteName): Promise<object | u
 
 /** The first of the sample users who can edit something by the form, and what. */
 async function findRecord(form: RouteName, lists: string[]) {
-  for (const user of ['brick', 'college', 'hospital', 'admin', 'keeper', 'store', 'ward']) {
+  const users = ['brick', 'college', 'hospital', 'admin', 'keeper', 'store', 'ward'];
+  for (const user of editors[form] ? [editors[form]] : users) {
     constants.loginUser = (await login(user)).data;
     for (const list of lists) {
       const params = unlisted[form] ?? (await paramsFrom(list, form));

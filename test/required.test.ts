@@ -41,6 +41,19 @@ test.each<[user: string, path: string, least: object, wrong?: object[], beside?:
   ['brick', '/biz/user/account/change/pwd', { oldUserPwd: '1234567', userPwd: '7654321' }],
   ['brick', '/biz/audit/config/add', { auditConfigName: '付款审批', auditTypeCode: 'PAYMENT_AUDIT' }],
   ['brick', '/biz/audit/node/add', { auditConfigId: 1, nodeName: '终审', userId: 2 }],
+  [
+    'brick',
+    '/biz/verify/item/template/add',
+    { templateItemName: '尺寸合格率', standardType: 'I' },
+    [{ standardType: 'X' }],
+  ],
+  ['brick', '/biz/verify/standard/add', { orderId: 18, standardType: 'I' }, [{ orderId: 2 }, { orderId: 1 }]],
+  [
+    'brick',
+    '/biz/verify/result/add',
+    { standardId: 1, standardType: 'I', verifyDate: '2030-03-01', reportDate: '2030-03-01', verifyAmount: '5' },
+    [{ standardId: 2 }, { standardType: 'E' }, { verifyAmount: '五' }],
+  ],
   ['brick', '/biz/payment/class/add', { paymentClassName: '培训费' }],
   [
     'brick',

@@ -88,7 +88,7 @@ function add(call: Call) {
   const added = addAccount(db, tenantId, account, settings.defaultTenantAdminPwd);
   const { staffId } = db.add(staff, tenantId, { staffName, staffTel, staffSex: null });
   added.staffId = staffId;
-  return db.add(resumes, tenantId, { ...resume, staffId });
+  return db.add(resumes, tenantId, resume, staffId);
 }
 
 /** What students must enter of themselves; the photo is up to them. */

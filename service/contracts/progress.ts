@@ -5,6 +5,7 @@ import type {
   SubContractDTO,
 } from '../../src/pages/contracts/records';
 import type { OrderDTO } from '../../src/pages/orders/records';
+import { DRIED } from '../../src/pages/production/weights';
 import { isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Db, Stored } from '../core/db';
 import { sum } from '../core/numbers';
@@ -19,9 +20,6 @@ import { contractKind } from './contracts';
 import { ownSale } from './facts';
 import { moneyActualKind, moneyPlanKind } from './money';
 import { contracts } from './tables';
-
-/** What a formed brick loses by drying. */
-const DRIED = 0.96;
 
 const rounded = (tonnes: number) => Math.round(tonnes * 100) / 100;
 

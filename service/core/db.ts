@@ -56,10 +56,10 @@ export class Db {
     return blankOf(this.rows(table));
   }
 
-  /** Gives the record the next id, unless it brings that of another table's record. */
-  add<T>(table: Table<T>, tenantId: number, record: Partial<T>) {
+  /** Gives the record the next id, or one that it shares with another table's record. */
+  add<T>(table: Table<T>, tenantId: number, record: Partial<T>, sharedId?: number) {
     const content = this.content(table);
-    const id = Number(record[table.id] ?? content.lastId + 1);
+    const id = sharedId ?? content.lastId + 1;
     content.lastId = Math.max(content.lastId, id);
     const now = timeText();
     const row = { ...record, tenantId, gmtCreated: now, gmtModified: now, [table.id]: id } as Stored<T>;

@@ -6,11 +6,10 @@ import { ensureCounts, sum } from '../core/numbers';
 import { allRows, pdf, table } from '../core/pdf';
 import { ownRecord, ownRows, records } from '../core/records';
 import { shifts, staff, workshops } from '../organisation/tables';
+import { gasUsed, isPurchase } from './facts';
 import { gasFlows } from './tables';
 
 type Flow = Stored<NaturalGasFlowDTO>;
-
-const isPurchase = ({ flowType }: NaturalGasFlowDTO) => flowType === 'I';
 
 /** The tenant's readings or purchases by their day, then by their creation. */
 const inOrder = (call: Call, purchases: boolean) =>
@@ -18,21 +17,17 @@ const inOrder = (call: Call, purchases: boolean) =>
     .filter((flow) => isPurchase(flow) === purchases)
     .sort((a, b) => a.addTime.localeCompare(b.addTime) || a.flowId - b.flowId);
 
-/** What a road used during a shift. */
-const useOf = ({ flowStartValue, flowEndValue }: NaturalGasFlowDTO) =>
-  exact(Math.abs(Number(flowEndValue) - Number(flowStartValue)));
-
 const usedOn = (call: Call, day: string) =>
   sum(
     inOrder(call, false)
       .filter(({ addTime }) => addTime === day)
-      .map(useOf),
+      .map(gasUsed),
   );
 
 /** All gas bought by then less all used up to the end of the day. */
 function leftAfter(call: Call, bought: Flow[], day: string) {
   const used = inOrder(call, false).filter(({ addTime }) => addTime <= day);
-  return exact(sum(bought.map(({ flowValue }) => Number(flowValue))) - sum(used.map(useOf)));
+  return exact(sum(bought.map(({ flowValue }) => Number(flowValue))) - sum(used.map(gasUsed)));
 }
 
 function volumesOf(purchase: Flow, call: Call) {
@@ -115,7 +110,7 @@ export const gasRoutes: Routes = {
       员工: 'staffName',
       接班数字: 'flowStartValue',
       交班数字: 'flowEndValue',
-      本班用气量: useOf,
+      本班用气量: gasUsed,
     }),
   ]),
 };

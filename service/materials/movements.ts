@@ -6,25 +6,15 @@ import { recentOrderWindow } from '../../src/pages/production/recentOrderWindow'
 import { auditedRecords, type Audit } from '../audits/audited';
 import { customers } from '../contracts/tables';
 import { ensure, ensureFilled, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
-import type { Db, Stored } from '../core/db';
+import type { Stored } from '../core/db';
 import { ensureCounts } from '../core/numbers';
 import { ownRecord, ownRows, page } from '../core/records';
 import { brickSeries, brickTypes } from '../masterdata/tables';
 import { isAsked } from '../orders/facts';
 import { isWorkedOn } from '../orders/stages';
 import { orders } from '../orders/tables';
+import { materialNames } from './facts';
 import { approvedMovements, classifies, materialMovements, purchases, type ApprovedMovement } from './tables';
-
-/** The names of a material and its category. */
-function materialNames(db: Db, classifyId: number) {
-  const material = db.find(classifies, classifyId);
-  const category = db.find(classifies, material?.parentClassifyId);
-  return {
-    classifyName: material?.classifyName,
-    parentClassifyId: category?.classifyId,
-    parentClassifyName: category?.classifyName,
-  };
-}
 
 function ensureMaterial(classifyId: number, call: Call) {
   const material = ownRecord(classifies, classifyId, call, '请选择原料名称');

@@ -7,6 +7,7 @@ import { membersOf } from '../core/links';
 import { asNumber, ensureCounts } from '../core/numbers';
 import { page, records, unique } from '../core/records';
 import { timeText } from '../core/time';
+import { isInspected } from '../inspection/facts';
 import { brickTypes } from '../masterdata/tables';
 import { materialMovements } from '../materials/tables';
 import { outsourcing, workshops } from '../organisation/tables';
@@ -65,6 +66,7 @@ const orderKind = records('/biz/order', orders, {
     const takesMaterial = call.db.rows(materialMovements).some(({ orderId }) => orderId === order.orderId);
     ensure(!takesMaterial, '该订单已有原料出库，不能删除');
     ensure(!isInStock(call.db, { orderId: order.orderId }), '该订单已有出库、预砌或现场记录，不能删除');
+    ensure(!isInspected(call.db, order.orderId), '该订单已有检验标准或结果，不能删除');
   },
 });
 

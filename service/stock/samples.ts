@@ -97,19 +97,21 @@ function partnersParts() {
   });
 }
 
-/** Those out of the partner's stock come first; of the others the first is past its time, and today's fill more than a page. */
+/** Those out of the partner's stock, then the own: the first past its time, one of yesterday, and more than a page of today. */
 export function sampleStorageOuts(): Sample<StorageOutDTO>[] {
   const orders = sampleOrders();
   const early = partsAt(4)
     .filter(({ tenantId }) => tenantId === brickPlant)
     .map((part) => ({ ...part, orderId: undefined, hasContract: true }));
-  const today = Array.from({ length: 8 }, (_, i) => {
-    const { contractId, customerId, brickTypeId } = orders[i % 2 ? 0 : 4];
-    const times = { day: daysAgo(0), gmtCreated: earlierToday(120 - i * 10) };
-    const goods = { contractId, customerId, brickTypeId, amount: 40 + i * 5, orderId: undefined };
-    return { ...times, ...goods, hasContract: i % 3 !== 2 };
+  const latest = Array.from({ length: 9 }, (_, i) => {
+    const { contractId, customerId, brickTypeId } = orders[i % 2 ? 4 : 0];
+    const times = i
+      ? { day: daysAgo(0), gmtCreated: earlierToday(130 - i * 10) }
+      : { day: daysAgo(1), gmtCreated: hoursAgo(24) };
+    const goods = { contractId, customerId, brickTypeId, amount: 35 + i * 5, orderId: undefined };
+    return { ...times, ...goods, hasContract: i % 3 !== 0 };
   });
-  return [...partnersParts(), ...early, ...today].map(
+  return [...partnersParts(), ...early, ...latest].map(
     ({ orderId, contractId, customerId, brickTypeId, amount, day, gmtCreated, hasContract }, i) => ({
       storageOutId: i + 1,
       tenantId: brickPlant,

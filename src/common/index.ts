@@ -54,13 +54,24 @@ export { DayButton, FloatingButton, FloatingButtons } from './pieces/floating';
 export { RecordPick, type PickButtonProps } from './pieces/RecordPick';
 
 // What a form asks for
-export { CheckField, ChipField, DateField, Field, PickField, RecordField, TextField, TimeBox } from './pieces/fields';
+export {
+  CheckField,
+  ChipField,
+  DateBox,
+  DateField,
+  Field,
+  PickField,
+  RecordField,
+  TextField,
+  TimeBox,
+} from './pieces/fields';
 export { SearchField } from './pieces/SearchField';
 export { ModalSearchPicker } from './pieces/ModalSearchPicker';
 export { OptionPicker } from './pieces/OptionPicker';
 export { Chip, ChipRow, Chips, hasOption, type Option } from './pieces/Chips';
 export { Foot, FootButton } from './pieces/FootButton';
 export { FormButtons } from './pieces/FormButtons';
+export { FormHeading } from './pieces/FormHeading';
 export { FormLines } from './pieces/FormLines';
 export { explainNoOptions, NoOptions, OptionLoads } from './pieces/optionLoads';
 
@@ -68,7 +79,7 @@ export { explainNoOptions, NoOptions, OptionLoads } from './pieces/optionLoads';
 export { confirm, tell } from './pieces/confirm';
 export { Dialog, EntryDialog } from './pieces/Dialog';
 export { getFailToastOpts, getSuccessToastOpts, Overlay, OverlayHost, showToast } from './pieces/overlay';
-export { EmptyRowViewComponent, LoadFailed } from './pieces/listPieces';
+export { EmptyRowViewComponent, LoadFailed, LoadMoreFooter } from './pieces/listPieces';
 
 // The look
 export { HeadText, titleOf } from './pieces/CommonHeadScreen';

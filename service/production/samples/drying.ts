@@ -39,7 +39,7 @@ export const sampleProductChecks = (): Sample<ProductCheckDTO>[] =>
     checkId: i + 1,
     tenantId: brickPlant,
     orderId: [6, 9, 7][i % 3],
-    checkTime: i < 1 ? daysAgo(9) : daysAgo(0),
+    checkTime: daysAgo([9, 1][i] ?? 0),
     pieceWeight: i % 6 === 5 ? null : 4.1,
     goodsNumber: 120 + i * 4,
     temperingNumber: i % 4,

@@ -18,17 +18,18 @@ const crews: { [productionLineId: number]: [shiftId: number, shiftName: string, 
   2: [3, '成型甲班', '12,13', ['冯大伟', '彭丽华']],
 };
 
-/** Besides the parts of all orders, today's counts of those in production, more than a page. */
+/** The parts of all orders, then two counts of yesterday and more than a page of today. */
 export function sampleChecks(): Sample<SemiFinishedCheckDTO>[] {
   const orders = sampleOrders();
-  const today = [6, 9, 10, 11, 13, 14, 12, 16, 6, 9, 10, 11, 13, 14].map((orderId, i) => {
+  const today = [10, 11, 6, 9, 10, 11, 13, 14, 12, 16, 6, 9, 10, 11, 13, 14].map((orderId, place) => {
+    const i = place - 2;
     const { outsourcingTenantId, tenantId } = orders[orderId - 1];
     return {
       tenantId: outsourcingTenantId ?? tenantId,
       orderId,
       amount: 80 + i * 5,
-      day: daysAgo(0),
-      gmtCreated: earlierToday(180 - i * 10),
+      day: daysAgo(i < 0 ? 1 : 0),
+      gmtCreated: i < 0 ? hoursAgo(24) : earlierToday(180 - i * 10),
     };
   });
   return [...partsAt(0), ...today].map(({ tenantId, orderId, amount, day, gmtCreated }, i) => {

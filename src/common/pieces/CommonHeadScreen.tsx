@@ -7,9 +7,11 @@ import { safeArea } from '../device/safeArea';
 import { CommonStyles, red } from './CommonStyles';
 
 interface Props {
-  /** One that begins with a name is made by `titleOf`; without a title there is no bar. */
+  /** One that begins with a name is made by `titleOf`. */
   title: string;
   isWhite?: boolean;
+  /** A screen without it begins right under the phone's own signs. */
+  hasBar?: boolean;
   leftItem: () => ReactNode;
   rightItem: () => ReactNode;
 }
@@ -45,14 +47,14 @@ function Title({ title, isWhite }: Pick<Props, 'title' | 'isWhite'>) {
 const DarkSigns = () => useIsFocused() && <StatusBar barStyle="dark-content" />;
 
 /** The header bar of every screen, in the tenant's colour or white. */
-export function CommonHeadScreen({ title, isWhite, leftItem, rightItem }: Props) {
+export function CommonHeadScreen({ title, isWhite, hasBar = true, leftItem, rightItem }: Props) {
   // The title stands in the middle, unless several items need more room.
   const [minWidth, setMinWidth] = useState(40);
   const backgroundColor = isWhite ? '#ffffff' : constants.loginUser?.mobileStyleHeadBackgroundColor || red;
   return (
-    <View style={{ paddingTop: title ? edges.top : safeArea.top, backgroundColor }}>
+    <View style={{ paddingTop: hasBar ? edges.top : safeArea.top, backgroundColor }}>
       {isWhite && <DarkSigns />}
-      {!!title && (
+      {hasBar && (
         <View style={[styles.row, isWhite && styles.lined]}>
           <View style={styles.side}>{leftItem()}</View>
           <Title title={title} isWhite={isWhite} />

@@ -124,11 +124,13 @@ interface PickBoxProps {
   placeholder?: string;
   /** It can't be changed any more; a tap may still tell why. */
   fixed?: boolean;
+  /** Leaves the room of the arrow to the label. */
+  isNarrow?: boolean;
   onPress: () => void;
 }
 
 /** Shows what was picked; a tap opens the choice. */
-const PickBox = ({ value, placeholder, fixed, onPress }: PickBoxProps) => (
+const PickBox = ({ value, placeholder, fixed, isNarrow, onPress }: PickBoxProps) => (
   <Pressable
     role="button"
     style={[CommonStyles.inputTextStyleViewStyle, styles.pick, fixed && styles.fixed]}
@@ -141,7 +143,7 @@ const PickBox = ({ value, placeholder, fixed, onPress }: PickBoxProps) => (
     >
       {value || placeholder}
     </Text>
-    {!fixed && <Image source={require('../../assets/icon/iconfont/open.png')} style={styles.arrow} />}
+    {!fixed && !isNarrow && <Image source={require('../../assets/icon/iconfont/open.png')} style={styles.arrow} />}
   </Pressable>
 );
 
@@ -201,18 +203,29 @@ export function DateField({ value, onChange, endYear, ...field }: DateFieldProps
   );
 }
 
-interface TimeBoxProps {
-  /** "HH:mm"; empty while no time is picked. */
+interface BoxProps {
+  /** As the wheels give it: "YYYY-MM-DD" or "HH:mm"; empty while nothing is picked. */
   value: string;
   placeholder: string;
-  onChange: (time: string) => void;
+  onChange: (picked: string) => void;
+}
+
+/** A day for a row that holds several. */
+export function DateBox({ value, placeholder, onChange }: BoxProps) {
+  const { open, wheel } = useDayPicker(value, onChange);
+  return (
+    <View style={styles.box}>
+      <PickBox {...{ value, placeholder }} isNarrow onPress={open} />
+      {wheel}
+    </View>
+  );
 }
 
 /** A time of the day, for a `Field` that may hold several. */
-export function TimeBox({ value, placeholder, onChange }: TimeBoxProps) {
+export function TimeBox({ value, placeholder, onChange }: BoxProps) {
   const picker = useRef<OptionPicker>(null);
   return (
-    <View style={styles.time}>
+    <View style={styles.box}>
       <PickBox {...{ value, placeholder }} onPress={() => picker.current?.showTime(timeLabels(value))} />
       <OptionPicker ref={picker} callBackTimeValue={(labels) => onChange(labels.join(':'))} />
     </View>
@@ -231,5 +244,5 @@ const styles = StyleSheet.create({
   picked: { flex: 1, fontSize: 15 },
   unpicked: { color: placeholderGrey },
   arrow: { width: 18, height: 18 },
-  time: { flex: 1 },
+  box: { flex: 1 },
 });

@@ -42,12 +42,12 @@ export function explainMissing(loads: OptionLoad[], isWaiting: boolean, isNew: b
   return true;
 }
 
-/** Stands in place of options: while they load, when they failed, and when there are none. */
-export function NoOptions({ isLoaded }: { isLoaded: boolean }) {
+/** Stands in place of options: while they load, when they failed, and when there are none, which `title` tells. */
+export function NoOptions({ isLoaded, title }: { isLoaded: boolean; title?: string }) {
   const loads = use(OptionLoads);
   if (!isLoaded && loads.some(({ state }) => state === 'waiting')) return <ActivityIndicator color={red} />;
   if (!isLoaded && loads.some(({ state }) => state === 'failed')) {
     return <LoadFailed onRetry={() => askAgain(loads, 'failed')} />;
   }
-  return <EmptyRowViewComponent />;
+  return <EmptyRowViewComponent title={title} />;
 }

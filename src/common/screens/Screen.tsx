@@ -94,12 +94,16 @@ export abstract class Screen<Params = unknown, State = object, Options extends o
   /** A white screen has a bar with dark signs and, as a form, one 保存 at its foot. */
   protected isWhite = false;
 
+  /** A few screens begin right under the phone's own signs. */
+  protected hasBar = true;
+
   /** The header bar with this screen's items. */
   protected renderHead(title: string) {
     return (
       <CommonHeadScreen
         title={title}
         isWhite={this.isWhite}
+        hasBar={this.hasBar}
         leftItem={() => this.renderLeftItem()}
         rightItem={() => this.renderRightItem()}
       />

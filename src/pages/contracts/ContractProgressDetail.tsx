@@ -10,12 +10,10 @@ import {
   RecordScreen,
   type Routes,
 } from '../../common';
+import { DRIED } from '../production/weights';
 import type { ContractProgressDTO, ContractProgressOrderDTO } from './records';
 
 type Count = number | string | null | undefined;
-
-/** What a formed brick loses by drying. */
-const DRIED = 0.96;
 
 /** So many bricks in tonnes: null without the weight of one, an empty text without a number of bricks. */
 export function tonnes(

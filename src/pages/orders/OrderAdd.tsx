@@ -1,8 +1,7 @@
 import { createRef } from 'react';
-import { Text, View } from 'react-native';
 import {
   ChipField,
-  CommonStyles,
+  FormHeading,
   PickField,
   RecordField,
   RecordFormScreen,
@@ -102,9 +101,7 @@ export class OrderAdd extends RecordFormScreen<OrderFields, Routes['OrderAdd'], 
           noRows="没有生效状态的合同，请确认"
           {...this.named('contracts', '/biz/contract/getContractByName', 'contractName', this.changeContract)}
         />
-        <View style={CommonStyles.addItemSplitRowView}>
-          <Text style={CommonStyles.addItemSplitRowText}>砖型信息</Text>
-        </View>
+        <FormHeading text="砖型信息" />
         <PickField label="砖型" required value={brickTypeName} onPress={() => this.brickTypes.current?.open()} />
         <BrickTypeTreePick
           ref={this.brickTypes}

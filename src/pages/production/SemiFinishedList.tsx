@@ -2,14 +2,10 @@ import { Card, Columns, EditDeleteTimeLock, hasTenantOption, Line, numberOf, two
 import { DayListBase } from './DayListBase';
 import { orNone } from './orNone';
 import type { SemiFinishedCheckDTO } from './records';
+import { formedTonnes } from './weights';
 
-/** What is left of a formed brick's weight after drying. */
-const DRIED = 0.96;
-
-export function tonnesOf({ unitWeight, brickAmount }: Pick<SemiFinishedCheckDTO, 'unitWeight' | 'brickAmount'>) {
-  const weight = numberOf(unitWeight);
-  return weight ? twoDecimals((weight * (numberOf(brickAmount) ?? 0) * DRIED) / 1000) : null;
-}
+export const tonnesOf = (check: Pick<SemiFinishedCheckDTO, 'unitWeight' | 'brickAmount'>) =>
+  numberOf(check.unitWeight) ? twoDecimals(formedTonnes(check)) : null;
 
 export class SemiFinishedList extends DayListBase<SemiFinishedCheckDTO> {
   override title = '半成品管理';

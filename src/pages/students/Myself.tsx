@@ -22,6 +22,7 @@ const Way = ({ text, icon, onPress }: WayProps) => (
 /** The student's own page, with the way out. */
 export class Myself extends OwnResumeBase {
   override title = '';
+  protected override hasBar = false;
 
   /** The login screen's next login waits for the answer, so the user doesn't. */
   private leaveApp = () => {

@@ -33,6 +33,7 @@ const shortcuts: { code: string; title: string; icon: number; route: RouteName }
 /** The students' home: adverts, the ways to their own screens, and all open positions. */
 export class WelcomePage extends OpenPositionListBase<Filters, { adverts: PortalAdvertisingDTO }> {
   override title = '';
+  protected override hasBar = false;
 
   override initialFilters(): Filters {
     return { searchKeyWordHiringPosition: '' };

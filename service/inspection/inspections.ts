@@ -1,0 +1,123 @@
+import { itemResultsIn } from '../../src/pages/inspection/itemResults';
+import type { OfInspectedOrder, VerifyItemDTO } from '../../src/pages/inspection/records';
+import { ensure, ensureFilled, same, type Call, type Routes } from '../core/call';
+import type { Db } from '../core/db';
+import { ensureCounts } from '../core/numbers';
+import { allRows, facts, pdf, table } from '../core/pdf';
+import { ownRecord, page, records } from '../core/records';
+import { orderFacts } from '../orders/facts';
+import { orderAtWork } from '../orders/stages';
+import { orders } from '../orders/tables';
+import { goodsOf } from '../stock/facts';
+import { results, standards, templates } from './tables';
+
+const words = { I: '自检', E: '检验' };
+
+/** Refuses an unknown type; a record stays with the one that it was entered for. */
+function keepType(record: Pick<OfInspectedOrder, 'standardType'>, replaced?: Pick<OfInspectedOrder, 'standardType'>) {
+  if (replaced) record.standardType = replaced.standardType;
+  ensure(record.standardType in words, '检验类型不正确');
+}
+
+/** The names behind the order that is inspected, which can be another tenant's. */
+function namesOf({ orderId }: OfInspectedOrder, db: Db) {
+  const order = db.find(orders, orderId)!;
+  const { customerName, seriesName, brickTypeName } = orderFacts(order, db);
+  return { orderName: order.orderName, orderState: order.orderState, customerName, seriesName, brickTypeName };
+}
+
+const templateKind = records('/biz/verify/item/template', templates, {
+  noun: '检验项目',
+  filters: ['standardType'],
+  beforeSave: (template, _, __, replaced) => {
+    keepType(template, replaced);
+    ensureFilled(template, { templateItemName: '请输入检验项目' });
+  },
+});
+
+/** The requirements as they are kept: those that the standard had before keep their ids. */
+function itemsOf(entered: unknown, before: VerifyItemDTO[] | null | undefined, db: Db) {
+  const all = db.rows(standards).flatMap(({ spVerifyItemDTOList }) => spVerifyItemDTOList ?? []);
+  let lastId = Math.max(0, ...all.map(({ itemId }) => itemId!));
+  return (Array.isArray(entered) ? entered : []).map((item: VerifyItemDTO): VerifyItemDTO => ({
+    itemId: before?.find(({ itemId }) => same(itemId, item.itemId))?.itemId ?? ++lastId,
+    itemName: item.itemName,
+    itemRefValue: item.itemRefValue,
+    ...(item.sourceBy === 'custome' && { sourceBy: item.sourceBy }),
+  }));
+}
+
+const standardKind = records('/biz/verify/standard', standards, {
+  noun: '检验标准',
+  filters: ['standardType'],
+  shown: (standard, { db }) => namesOf(standard, db),
+  beforeSave: (standard, others, call, replaced) => {
+    keepType(standard, replaced);
+    const { orderId, brickTypeId, orderName } = replaced
+      ? call.db.find(orders, replaced.orderId)!
+      : orderAtWork(standard.orderId, call);
+    const isTaken = others.some((other) => other.orderId === orderId && other.standardType === standard.standardType);
+    ensure(!isTaken, `订单“${orderName}”已有${words[standard.standardType]}标准`);
+    const spVerifyItemDTOList = itemsOf(standard.spVerifyItemDTOList, replaced?.spVerifyItemDTOList, call.db);
+    Object.assign(standard, { orderId, brickTypeId, spVerifyItemDTOList });
+  },
+});
+
+const isOpen = ({ orderState }: Pick<OfInspectedOrder, 'orderState'>) => orderState !== 'K' && orderState !== '0XX';
+
+const resultKind = records('/biz/verify/result', results, {
+  noun: '检验结果',
+  filters: ['standardType'],
+  shown: (result, { db }) => namesOf(result, db),
+  beforeSave: (result, _, call, replaced) => {
+    keepType(result, replaced);
+    if (replaced) {
+      const { standardId, orderId, brickTypeId } = replaced;
+      Object.assign(result, { standardId, orderId, brickTypeId });
+    } else {
+      const standard = ownRecord(standards, result.standardId, call, '请选择检验标准');
+      ensure(standard.standardType === result.standardType, '请选择检验标准');
+      const { orderName, orderState } = namesOf(standard, call.db);
+      ensure(isOpen({ orderState }), `订单“${orderName}”已关闭，不能登记`);
+      const { standardId, orderId, brickTypeId } = standard;
+      Object.assign(result, { standardId, orderId, brickTypeId });
+    }
+    ensureFilled(result, {
+      verifyDate: '请选择检验日期',
+      verifyAmount: '请输入试样数量',
+      reportDate: '请选择报告日期',
+    });
+    ensureCounts(result, { verifyAmount: '试样数量' });
+  },
+});
+
+export const verifyRoutes: Routes = {
+  ...templateKind.routes,
+  'POST /biz/verify/item/template/list': (call) => {
+    const found = allRows(templateKind.list, call);
+    return page(call.body.sortWay === 'asc' ? found.reverse() : found, call.body);
+  },
+  ...standardKind.routes,
+  'POST /biz/verify/standard/eff_list': (call) => allRows(standardKind.list, call).filter(isOpen),
+  ...resultKind.routes,
+  'POST /biz/generate/pdf/verify_internal_result_list': pdf('检验报告', (call: Call) => {
+    const result = resultKind.get(call);
+    const about = facts({
+      检验类型: words[result.standardType],
+      订单名称: result.orderName,
+      客户名称: result.customerName,
+      砖型: goodsOf(result),
+      检验日期: result.verifyDate,
+      试样数量: result.verifyAmount,
+      报告日期: result.reportDate,
+    });
+    const found = table(itemResultsIn(result.resultValue), {
+      检验项目: 'itemName',
+      参考值: 'itemRefValue',
+      检验结果: 'itemResultValue',
+    });
+    const people = { 备注: result.remark, 编制: result.organization, 审核: result.examine, 批准: result.approval };
+    const declared = result.standardType === 'E' && result.resultDeclare;
+    return [about, found, facts(people), ...(declared ? [`声明\n${declared}`] : [])];
+  }),
+};
