@@ -218,7 +218,7 @@ test('a material needs its price, of which 0 is none', async () => {
   expect(shown('请输入单价')).toBe(true);
 });
 
-test('the specification of a medicine is typed, or 其他', async () => {
+test('the packing of a medicine is typed, or 其他', async () => {
   await signIn('hospital');
   await press('药品目录');
   await press('编辑');

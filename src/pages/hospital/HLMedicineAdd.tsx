@@ -3,7 +3,7 @@ import type { HlMedicineDTO, PortalUnitDTO } from './records';
 
 type MedicineFields = Omit<HlMedicineDTO, 'medicineId' | 'unitId'> & {
   unitId: number | '';
-  /** Whether the specification is typed: "其他" can be typed too. */
+  /** Whether the strength and packing are typed: "其他" can be typed too. */
   isOwnSpec: boolean;
 };
 

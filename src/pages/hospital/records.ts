@@ -78,7 +78,7 @@ export interface PortalSupplierDTO {
 export interface HlMaterialListingDTO {
   materialId: number;
   materialName: string;
-  /** Specification and model. */
+  /** Make and model. */
   materialModal: string;
   /** For one unit. */
   materialPrice: number | string;
