@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { accounts } from '../service/account/tables';
 import { applications, classes, positions, resumes, studentLinks } from '../service/campus/tables';
 import { menusOf } from '../service/menus';
+import { sampleRoles } from '../service/organisation/samples/roles';
 import { enterprises, grants, staff } from '../service/organisation/tables';
 import { uploadImageLibrary, type MenuDTO } from '../src/common';
 import type { WelcomePageDTO } from '../src/pages/organisation/records';
@@ -33,6 +34,8 @@ const page = (currentPage = 1) => ({ currentPage, pageSize: 15 });
 const student = 48;
 const centre = 4;
 const rival = 6;
+/** The role of both enterprises’ recruiters. */
+const recruiters = sampleRoles().find(({ roleName }) => roleName === '招聘专员')!.roleId;
 
 const pick = async (field: string) => {
   await press(field);
@@ -134,7 +137,7 @@ describe('the college', () => {
       enterpriseAbbreviation: '',
       enterpriseIntroduction: '',
       enterpriseSort: 0,
-      roleId: 15,
+      roleId: recruiters,
       enterpriseArea: '',
       enterpriseLogo: 'logo-shop.png',
     });
@@ -152,7 +155,7 @@ describe('the college', () => {
     await press('保存');
     const { enterpriseId } = service.db.rows(enterprises).at(-1)!;
     expect(sent('POST /biz/role/role_user_add')).toEqual([
-      { userId: '', userName: '茶小二', userCode: '13911110001', roleId: 15, enterpriseId },
+      { userId: '', userName: '茶小二', userCode: '13911110001', roleId: recruiters, enterpriseId },
     ]);
     expect(texts(/^专员姓名：/)).toEqual(['专员姓名：茶小二']);
     await press('删除');
@@ -431,7 +434,7 @@ describe('the service', () => {
 
   test.each([
     ['a student among the staff', '/biz/portal/staff', { staffId: student }],
-    ['a role that an enterprise names', '/biz/role', { roleId: 15 }],
+    ['a role that an enterprise names', '/biz/role', { roleId: recruiters }],
     ['a class with students', '/biz/college/class/grades', { classId: 1 }],
     ['a major with classes', '/biz/colleg/professional', { professionalId: 1 }],
     ['an enterprise with positions', '/biz/enterprise', { enterpriseId: 7 }],
@@ -463,10 +466,10 @@ describe('the service', () => {
     // One without points, which would keep the record.
     const staffId = student + 11;
     const account = service.db.rows(accounts).find((user) => user.staffId === staffId)!;
-    service.db.find(classes, 2)!.roleId = 15;
+    service.db.find(classes, 2)!.roleId = recruiters;
     await post('/biz/cr/staff/modify', { staffId, staffName: '贺小宇', staffTel: '13911113333', classId: 2 });
     const corrected = { userName: '贺小宇', userNbr: '13911113333', userCode: '13911113333' };
-    expect(account).toMatchObject({ ...corrected, roleId: 15 });
+    expect(account).toMatchObject({ ...corrected, roleId: recruiters });
     await post('/biz/college/class/grades/modify', { classId: 2, roleId: 10 });
     expect(account.roleId).toBe(10);
     await post('/biz/portal/staff/modify', { staffId, staffName: '贺承宇' });
@@ -545,7 +548,7 @@ describe('the service', () => {
       if (link.ownerId === roleId && ids.includes(link.memberId)) service.db.remove(grants, link);
     }
     await login('college');
-    const recruiter = { userId: '', userName: '甲', userCode: '13911114444', roleId: 15, enterpriseId: centre };
+    const recruiter = { userId: '', userName: '甲', userCode: '13911114444', roleId: recruiters, enterpriseId: centre };
     expect(await post('/biz/role/role_user_add', recruiter)).toMatchObject({ code: 200 });
     expect((await post('/biz/role/role_user_list', { enterpriseId: centre })).data.totalRecord).toBe(2);
     const { userId } = service.db.rows(accounts).at(-1)!;
