@@ -2,7 +2,7 @@ import { use, useRef, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
 import { timeLabels } from '../dates';
 import { Chip, ChipRow, Chips, type Option } from './Chips';
-import { CommonStyles, grey, placeholderGrey } from './CommonStyles';
+import { CommonStyles, placeholderGrey } from './CommonStyles';
 import { explainNoOptions, NoOptions, OptionLoads } from './optionLoads';
 import { answerOf, OptionPicker, type ListKind, type WheelRows } from './OptionPicker';
 import { showToast } from './overlay';
@@ -239,7 +239,7 @@ const styles = StyleSheet.create({
   unit: { fontSize: 18 },
   multiline: { height: 120, paddingVertical: 10, textAlignVertical: 'top' },
   fixed: { backgroundColor: '#F1F1F1' },
-  fixedText: { color: grey },
+  fixedText: { color: '#606060' },
   pick: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   picked: { flex: 1, fontSize: 15 },
   unpicked: { color: placeholderGrey },
