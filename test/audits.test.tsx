@@ -113,6 +113,7 @@ describe('a flow', () => {
     expect(await waiting()).toHaveLength(1);
     expect(await post('/biz/audit/node/add', { ...node, nodeId, userId: keeper })).toMatchObject(refused);
     await login('brick');
+    expect(await post('/biz/audit/node/add', { ...node, nodeId, fillDataIdList: [null] })).toMatchObject(refused);
     expect(await request('DELETE', '/biz/audit/node/delete', { nodeId })).toMatchObject(refused);
     expect(await request('DELETE', '/biz/audit/config/delete', { auditConfigId })).toMatchObject(refused);
     expect(await request('DELETE', '/biz/role/role_user_delete', { userId: sales })).toMatchObject(refused);

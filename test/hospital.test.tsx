@@ -119,6 +119,9 @@ test('a department added from the list of all begins in the first campus, and ca
   await press('确认');
   for (const [hint, text] of Object.entries({ 名称: '骨科', 位置: '五层' })) type(`请输入科室${hint}`, text);
   type('请输入额定床位', '8');
+  type('请输入额外床位', '0.5');
+  await press('保存');
+  expect(shown('额外床位应为整数')).toBe(true);
   type('请输入额外床位', '1');
   await press('保存');
   // Goods are sent to a department by its name.

@@ -272,6 +272,7 @@ test('of two waiting storage-outs that claim the same goods one is agreed', asyn
   expect(await issued(all + 1)).toMatchObject(refused);
   expect(await issued(-1)).toMatchObject(refused);
   expect(await issued('很多')).toMatchObject(refused);
+  expect(await issued(1, { hlStorageOutDetailDTOList: [line(1), null] })).toMatchObject(refused);
   // Both lines together are more than there is.
   expect(await issued(all, { hlStorageOutDetailDTOList: [line(all), line(1)] })).toMatchObject(refused);
   const ids = [(await issued(all)).data.storageOutId, (await issued(all)).data.storageOutId];
@@ -366,6 +367,15 @@ test('a stock that arrives late belongs to the material that it was asked for', 
   type('请输入数量', '1');
   await press('新增');
   expect(shown('库存数量不足，请重新输入出库数量')).toBe(true);
+
+  const figure = () => screen.getAllByPlaceholderText('请先选择物资')[0].props.value;
+  await press('病号服');
+  await press('确定');
+  expect(figure()).not.toBe('');
+  // A tap on a material asks for its stock anew, also on the chosen one.
+  await press('病号服');
+  await press('病号服', -1);
+  expect(figure()).toBe('');
 });
 
 test('a department chosen by hand stays, whatever is heard of the user’s own later', async () => {

@@ -45,6 +45,7 @@ const auditNodeKind = records('/biz/audit/node', auditNodes, {
     ensureFilled(node, { nodeName: '请输入节点名称' });
     ownRecord(accounts, node.userId, call, '请选择审核人');
     const ids = Array.isArray(node.fillDataIdList) ? node.fillDataIdList : [];
+    ensure(ids.every(Boolean), '请选择补充数据');
     node.fillDataIdList = ids.map(({ fillDataId }) => ({ fillDataId: Number(fillDataId) }));
   },
   // A new auditor takes over what waits at the node.

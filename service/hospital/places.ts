@@ -1,6 +1,6 @@
 import type { HlDepartmentStoreKeeperRelDTO } from '../../src/pages/hospital/records';
 import { accounts } from '../account/tables';
-import type { Call, Routes } from '../core/call';
+import { ensure, type Call, type Routes } from '../core/call';
 import { saveSelection, unlink, type Link } from '../core/links';
 import { countOf } from '../core/numbers';
 import { ownRecord, page, unique } from '../core/records';
@@ -35,8 +35,8 @@ const departmentKind = catalogue('/biz/hl/department', hospitalDepartments, {
   },
   beforeSave: (department, others, call) => {
     ownRecord(hospitals, department.hospitalId, call, '请选择院区');
-    countOf(department.departmentRatedBed, '额定床位');
-    countOf(department.departmentExtraBed, '额外床位');
+    ensure(Number.isInteger(countOf(department.departmentRatedBed, '额定床位')), '额定床位应为整数');
+    ensure(Number.isInteger(countOf(department.departmentExtraBed, '额外床位')), '额外床位应为整数');
     // Goods are sent by a department's name alone.
     unique<typeof department>('departmentName', '该科室名称已存在')(department, others);
   },

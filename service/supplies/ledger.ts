@@ -53,7 +53,7 @@ export function ensureStock(
 
 /** Refuses a document without lines, and a line without one of the tenant's articles or an amount of it. */
 export function ensureLines<Line extends object, Article>(
-  lines: Line[] | null,
+  lines: (Line | null)[] | null,
   amountKey: keyof Line,
   articles: Table<Article>,
   call: Call,
@@ -61,6 +61,7 @@ export function ensureLines<Line extends object, Article>(
 ) {
   ensure(Array.isArray(lines) && lines.length, '至少新增一条明细');
   for (const line of lines) {
+    ensure(line, message);
     ownRecord(articles, line[articles.id as unknown as keyof Line], call, message);
     const amount = asNumber(line[amountKey]);
     ensure(typeof amount === 'number' && amount >= 0, '请输入正确的数量');

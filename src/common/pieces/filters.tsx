@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { Chips, type Option } from './Chips';
 import { grey, red } from './CommonStyles';
@@ -10,20 +10,25 @@ interface SearchBarProps {
   value: string | null;
   onChange: (text: string) => void;
   onSubmit: () => void;
+  /** A round button at the right, for lists whose first row it would hide a part of. */
+  children?: ReactNode;
 }
 
-export const SearchBar = ({ placeholder, value, onChange, onSubmit }: SearchBarProps) => (
-  <View style={styles.bar}>
-    <IconButton name="搜索" icon={require('../../assets/icon/iconfont/search.png')} onPress={onSubmit} />
-    <TextInput
-      style={styles.input}
-      placeholder={placeholder}
-      placeholderTextColor={grey}
-      value={value ?? ''}
-      onChangeText={onChange}
-      onSubmitEditing={onSubmit}
-      returnKeyType="search"
-    />
+export const SearchBar = ({ placeholder, value, onChange, onSubmit, children }: SearchBarProps) => (
+  <View style={[styles.search, !!children && { paddingRight: 10 }]}>
+    <View style={styles.bar}>
+      <IconButton name="搜索" icon={require('../../assets/icon/iconfont/search.png')} onPress={onSubmit} />
+      <TextInput
+        style={styles.input}
+        placeholder={placeholder}
+        placeholderTextColor={grey}
+        value={value ?? ''}
+        onChangeText={onChange}
+        onSubmitEditing={onSubmit}
+        returnKeyType="search"
+      />
+    </View>
+    {children}
   </View>
 );
 
@@ -94,7 +99,9 @@ export function YearChips({ value, onChange }: { value: number | null; onChange:
 export const yearFilters = (year: number | null) => ({ qryStartYear: year, qryEndYear: year && year + 1 });
 
 const styles = StyleSheet.create({
+  search: { flexDirection: 'row', alignItems: 'center' },
   bar: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

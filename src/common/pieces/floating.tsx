@@ -15,7 +15,10 @@ interface FloatingButtonProps {
 export const FloatingButton = ({ text, icon, onPress }: FloatingButtonProps) => (
   <Pressable role="button" style={[CommonStyles.rightTop50FloatingBlockView, styles.button]} onPress={onPress}>
     {icon && <Image source={icon} style={styles.icon} />}
-    <Text numberOfLines={2} style={[CommonStyles.rightTop50FloatingBlockText, styles.text]}>
+    <Text
+      numberOfLines={2}
+      style={[CommonStyles.rightTop50FloatingBlockText, styles.text, text.length === 4 && styles.twoAndTwo]}
+    >
       {text}
     </Text>
   </Pressable>
@@ -43,4 +46,6 @@ const styles = StyleSheet.create({
   button: { position: 'relative', top: 0, right: 0, padding: 4 },
   icon: { width: 18, height: 18 },
   text: { textAlign: 'center', fontSize: 12 },
+  // Else the last of four characters stands alone.
+  twoAndTwo: { maxWidth: 30 },
 });

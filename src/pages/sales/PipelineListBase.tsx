@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { Chips, DayButton, monthsBefore, PagedListScreen, SearchBar, type Option, type Pull } from '../../common';
 
 interface Filters {
@@ -30,19 +29,10 @@ export abstract class PipelineListBase<Row extends object> extends PagedListScre
     return (
       <>
         <Chips options={options} {...this.filter('state')} />
-        <View style={styles.bar}>
-          <View style={styles.search}>
-            <SearchBar placeholder={this.hint} {...this.search('searchKeyWord')} />
-          </View>
-          {/* Over the list it would hide the first row's state. */}
+        <SearchBar placeholder={this.hint} {...this.search('searchKeyWord')}>
           <DayButton {...this.filter('gmtCreated')} />
-        </View>
+        </SearchBar>
       </>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', paddingRight: 10 },
-  search: { flex: 1 },
-});

@@ -35,7 +35,7 @@ export class HLStorageOutAddDetail extends MaterialEntryBase<Routes['HLStorageOu
   }
 
   protected override pick = (material: HlMaterialListingDTO) => {
-    if (material.materialId !== this.state.fields.material?.materialId) this.dropOptions('stock');
+    this.dropOptions('stock');
     this.changeFields({ material });
   };
 

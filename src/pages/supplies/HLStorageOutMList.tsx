@@ -40,21 +40,17 @@ export class HLStorageOutMList extends CentralListBase<HlStorageOutDTO, Filters>
     return { ...super.requestFilters(), storageOutFlag: 'M', toDepartmentId, ...filters };
   }
 
-  override renderFloating() {
-    return (
-      <DepartmentButton
-        screen={this}
-        {...this.filter('department')}
-        onClear={() => this.changeFilters({ department: null })}
-      />
-    );
-  }
-
   override renderFilters() {
     return (
       <>
         <TabFilter options={tabs} {...this.filter('selStorageOutTypeCode')} />
-        <SearchBar placeholder="物资目录" {...this.search('searchKeyWord')} />
+        <SearchBar placeholder="物资目录" {...this.search('searchKeyWord')}>
+          <DepartmentButton
+            screen={this}
+            {...this.filter('department')}
+            onClear={() => this.changeFilters({ department: null })}
+          />
+        </SearchBar>
       </>
     );
   }
