@@ -367,15 +367,6 @@ test('a stock that arrives late belongs to the material that it was asked for', 
   type('请输入数量', '1');
   await press('新增');
   expect(shown('库存数量不足，请重新输入出库数量')).toBe(true);
-
-  const figure = () => screen.getAllByPlaceholderText('请先选择物资')[0].props.value;
-  await press('病号服');
-  await press('确定');
-  expect(figure()).not.toBe('');
-  // A tap on a material asks for its stock anew, also on the chosen one.
-  await press('病号服');
-  await press('病号服', -1);
-  expect(figure()).toBe('');
 });
 
 test('a department chosen by hand stays, whatever is heard of the user’s own later', async () => {

@@ -35,7 +35,7 @@ export class HLStorageOutAddDetail extends MaterialEntryBase<Routes['HLStorageOu
   }
 
   protected override pick = (material: HlMaterialListingDTO) => {
-    this.dropOptions('stock');
+    if (material.materialId !== this.state.fields.material?.materialId) this.dropOptions('stock');
     this.changeFields({ material });
   };
 
