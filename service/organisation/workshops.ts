@@ -1,5 +1,4 @@
-import type { ProductionLineDTO } from '../../src/common/records';
-import type { WorkingShiftDTO, WorkingShiftTypeDTO } from '../../src/pages/organisation/records';
+import type { ProductionLineDTO, WorkingShiftDTO, WorkingShiftTypeDTO } from '../../src/pages/organisation/records';
 import { findStaff, followStudent } from '../account/accounts';
 import { accounts } from '../account/tables';
 import { resumes } from '../campus/tables';

@@ -1,4 +1,5 @@
-import { Card, HeadText, Line, PagedListScreen, type BrickTypeDTO, type Routes } from '../../common';
+import { Card, HeadText, Line, PagedListScreen, type Routes } from '../../common';
+import type { BrickTypeDTO } from './records';
 
 /** The models of one product. */
 export class BrickTypeMgrList extends PagedListScreen<BrickTypeDTO, Routes['BrickTypeMgrList']> {

@@ -9,10 +9,9 @@ import {
   showToast,
   TextField,
   type Check,
-  type ProductionLineDTO,
   type Routes,
 } from '../../common';
-import type { PortalStaffDTO, WorkingShiftDTO } from '../organisation/records';
+import type { PortalStaffDTO, ProductionLineDTO, WorkingShiftDTO } from '../organisation/records';
 import type { NaturalGasFlowDTO } from './records';
 
 interface ReadingFields {

@@ -10,7 +10,6 @@ import {
   tell,
   TextField,
   type Check,
-  type ProductionLineDTO,
   type Routes,
 } from '../../common';
 import { defaultWorkshop, workshopOptions } from '../organisation/workshops';
@@ -22,7 +21,7 @@ import {
   type ContractOptions,
 } from '../contracts/contractChoice';
 import type { ContractDTO } from '../contracts/records';
-import type { OutsourcingTenantDTO } from '../organisation/records';
+import type { OutsourcingTenantDTO, ProductionLineDTO } from '../organisation/records';
 import type { OrderDTO } from './records';
 import { totalWeight } from './weights';
 

@@ -1,14 +1,6 @@
-import {
-  Card,
-  exact,
-  exportPdfFile,
-  joinNames,
-  Line,
-  PagedListScreen,
-  twoDecimals,
-  type BrickTypeDTO,
-} from '../../common';
+import { Card, exact, exportPdfFile, joinNames, Line, PagedListScreen, twoDecimals } from '../../common';
 import { BrickTypeButton, type PickedType } from '../masterdata/BrickTypeButton';
+import type { BrickTypeDTO } from '../masterdata/records';
 
 interface Filters {
   type: PickedType | null;
