@@ -8,6 +8,7 @@ import {
   RecordFormScreen,
   showToast,
   TextField,
+  withoutPageKeys,
   type Check,
   type Routes,
 } from '../../common';
@@ -74,7 +75,7 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
   }
 
   private loadCrew(shiftId: number) {
-    const asked = { shiftId, currentPage: undefined, pageSize: undefined };
+    const asked = { shiftId, ...withoutPageKeys };
     this.loadOptions('crew', '/biz/working/shift/staff/list', asked, undefined, ({ message }) => showToast(message));
   }
 

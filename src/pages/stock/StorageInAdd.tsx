@@ -76,8 +76,7 @@ export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['Sto
 
   private pickWorkshop = (productionLineId: number) => {
     this.productionLineId = productionLineId;
-    this.changeFields(noOrder);
-    this.dropOptions('orders');
+    this.dropOrder();
     if (!this.byContract || this.state.fields.contractId) this.loadOrders();
   };
 
