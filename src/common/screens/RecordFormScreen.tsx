@@ -208,7 +208,7 @@ export abstract class RecordFormScreen<
     this.uploads += change;
   };
 
-  /** Nothing is saved twice, over a record that hasn't arrived, or without what was just picked or is still to be chosen. */
+  /** Nothing is saved twice, over a record that hasn't arrived, or without what was just picked or is to be chosen. */
   protected canSave() {
     if (this.isSaving) return false;
     if (!this.isNew && !this.state.hasArrived) {
