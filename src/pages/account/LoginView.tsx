@@ -63,7 +63,7 @@ export class LoginView extends Screen<undefined, State> {
     userPwd: '',
     isPwdShown: false,
     isBusy: false,
-    title: '岚序助手',
+    title: constants.appName,
     logo: constants.defaultLogoUrl,
     background: '#303F58',
   };

@@ -13,7 +13,6 @@ export abstract class WorkshopItemAddBase<
   }
 
   override loadChoices() {
-    super.loadChoices();
     if (!this.params.productionLineId) this.loadOptions('workshops', '/biz/production/line/list', { pageSize: 200 });
   }
 

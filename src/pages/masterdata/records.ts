@@ -45,6 +45,7 @@ export interface BrickSeriesDTO {
 export interface BrickTypeDTO {
   brickTypeId: number;
   seriesId: number;
+  seriesName?: string;
   brickTypeName: string;
   standardSize: string | null;
   /** In kilograms. */

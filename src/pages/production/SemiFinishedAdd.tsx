@@ -71,7 +71,6 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
   }
 
   override loadChoices() {
-    super.loadChoices();
     this.loadWorkshops({ qryIncludeContent: 'machine' });
     if (this.isEdit) this.loadShifts();
     if (this.params.shiftId) this.loadCrew(this.params.shiftId);
