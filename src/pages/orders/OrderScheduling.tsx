@@ -168,7 +168,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
   private units() {
     const own = { value: this.isForOthers ? constants.loginUser!.tenantId : null, label: '本厂' };
     const others = this.options.units?.map((unit) => ({
-      value: unit.outsourcingTenantId as number | null,
+      value: unit.outsourcingTenantId,
       label: unit.outsourcingAbbreviation || unit.outsourcingName,
     }));
     return others && [own, ...others];

@@ -210,10 +210,7 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
         <ChipField
           label="机台"
           required
-          options={machines?.map((machine) => ({
-            value: machine.machineId as number | '',
-            label: machine.machineName,
-          }))}
+          options={machines?.map((machine) => ({ value: machine.machineId, label: machine.machineName }))}
           {...this.field('machineId')}
         />
         {this.renderOrder()}
