@@ -11,11 +11,10 @@ import {
   TextField,
   type Check,
   type FormParams,
-  type ProductionLineDTO,
 } from '../src/common';
 import { defaultWorkshop, WorkshopField } from '../src/pages/organisation/workshops';
 import type { CustomerDTO } from '../src/pages/contracts/records';
-import type { WorkingShiftDTO } from '../src/pages/organisation/records';
+import type { ProductionLineDTO, WorkingShiftDTO } from '../src/pages/organisation/records';
 import { alertText, answer, idle, open, press, sent, service, shown, signIn, type } from './harness';
 
 const mockUpload = { end: Promise.resolve() };

@@ -1,4 +1,5 @@
-import type { LatestLoginRecord, LoginUser } from '../../src/common/records';
+import type { LoginUser } from '../../src/common/records';
+import type { LatestLoginRecord } from '../../src/pages/account/records';
 import { ensure, ensureFilled, isEmpty, Refusal, type Call, type OpenCall, type Routes } from '../core/call';
 import type { Db, Stored } from '../core/db';
 import { isPassword, protect } from '../core/password';

@@ -17,6 +17,9 @@ export interface Table<T> {
   sample?: () => Sample<T>[];
 }
 
+/** Any of the tables whose records have a key. */
+type TableWith<Key extends string> = { id: string; sample?: () => { [key in Key]?: unknown }[] };
+
 /** A file that anyone who knows its name can load. */
 export interface StoredFile {
   type: string;
@@ -49,6 +52,13 @@ export class Db {
   /** The record with this id, of whichever tenant. */
   find<T>(table: Table<T>, id: unknown) {
     return this.rows(table).find((row) => same(row[table.id], id));
+  }
+
+  /** Whether a record of these tables names another by its id. */
+  isNamed<Key extends string>(tables: readonly TableWith<Key>[], key: Key, id: number) {
+    return tables.some((table) =>
+      this.rows(table as Table<{ [name: string]: unknown }>).some((row) => row[key] === id),
+    );
   }
 
   /** A record in which nothing is entered yet: null under every key that the table's records have. */

@@ -36,9 +36,7 @@ const courseKind = records('/biz/course', courses, {
     unique<CourseDTO>('courseName', '该课程名称已存在')(course, rivals);
   },
   beforeDelete: ({ courseId }, { db }) => {
-    const isUsed = [documents, films, scores, lessons].some((table) =>
-      db.rows<{ courseId: number }>(table as never).some((row) => row.courseId === courseId),
-    );
+    const isUsed = db.isNamed([documents, films, scores, lessons], 'courseId', courseId);
     ensure(!isUsed, '该课程已有文档、视频、成绩或排课，不能删除');
   },
 });

@@ -1,6 +1,5 @@
 import { exact } from '../../src/common/numbers';
-import type { BrickTypeDTO } from '../../src/common/records';
-import type { BrickSeriesDTO } from '../../src/pages/masterdata/records';
+import type { BrickSeriesDTO, BrickTypeDTO } from '../../src/pages/masterdata/records';
 import { ensure, ensureFilled, type Call, type Routes } from '../core/call';
 import { ensureCounts } from '../core/numbers';
 import { allRows, pdf, table } from '../core/pdf';

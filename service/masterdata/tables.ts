@@ -1,7 +1,7 @@
-import type { BrickTypeDTO } from '../../src/common/records';
 import type {
   BrickClassDTO,
   BrickSeriesDTO,
+  BrickTypeDTO,
   EquipmentDTO,
   EquipmentRecordDTO,
   KilnCarDTO,

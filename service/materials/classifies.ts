@@ -1,9 +1,8 @@
 import { ensure, ensureFilled, isEmpty, same } from '../core/call';
-import type { Table } from '../core/db';
 import { ownRecord, records } from '../core/records';
 import { classifies, materialMovements, plainMovements, purchases } from './tables';
 
-/** The flat lists beside the tree of categories and their materials; no screen keeps the big classes, which all tenants share. */
+/** The flat lists beside the tree of materials; no screen keeps the big classes, which all tenants share. */
 export const flatTypes: Record<string, string> = { B: '原料大类', S: '原料小类', G: '材料规格' };
 
 export const classifyKind = records('/biz/material/classify', classifies, {
@@ -37,14 +36,9 @@ export const classifyKind = records('/biz/material/classify', classifies, {
   },
   beforeDelete: ({ classifyId, classifyType }, { db }) => {
     ensure(classifyType !== 'B', '原料大类不能删除');
-    const names = (table: Table<{ classifyId: number }>) => db.rows(table).some((row) => row.classifyId === classifyId);
     const isParent = db.rows(classifies).some(({ parentClassifyId }) => parentClassifyId === classifyId);
     ensure(!isParent, '该类别下还有原料，不能删除');
-    ensure(
-      ![purchases, materialMovements, ...plainMovements.map(({ table }) => table)].some((table) =>
-        names(table as never),
-      ),
-      '该原料已有记录，不能删除',
-    );
+    const naming = [purchases, materialMovements, ...plainMovements.map(({ table }) => table)];
+    ensure(!db.isNamed(naming, 'classifyId', classifyId), '该原料已有记录，不能删除');
   },
 });

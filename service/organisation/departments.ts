@@ -1,5 +1,4 @@
-import type { TenantStaffDTO } from '../../src/common/records';
-import type { PortalDepartmentDTO } from '../../src/pages/organisation/records';
+import type { PortalDepartmentDTO, TenantStaffDTO } from '../../src/pages/organisation/records';
 import { accounts } from '../account/tables';
 import { ccUsers } from '../audits/tables';
 import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';

@@ -1,10 +1,11 @@
-import type { ProductionLineDTO, RoleDTO } from '../../src/common/records';
+import type { RoleDTO } from '../../src/common/records';
 import type {
   EnterpriseDTO,
   OrgDTO,
   PortalDepartmentDTO,
   PortalJobDTO,
   PortalStaffDTO,
+  ProductionLineDTO,
   TenantConfigDTO,
   TenantDTO,
   WorkingShiftDTO,

@@ -197,9 +197,7 @@ const enterpriseKind = records('/biz/enterprise', enterprises, {
       .some((contract) => (contract.contractType === 'E' ? contract.partyA : contract.partyB) === enterpriseId);
     ensure(!isParty, '该企业已有合同，不能删除');
     ensure(!isInStock(db, { enterpriseId }), '该企业已有出库记录，不能删除');
-    const isHiring = [accounts, positions].some((table) =>
-      db.rows<{ enterpriseId: number }>(table as never).some((row) => row.enterpriseId === enterpriseId),
-    );
+    const isHiring = db.isNamed([accounts, positions], 'enterpriseId', enterpriseId);
     ensure(!isHiring, '该企业还有招聘专员或招聘岗位，不能删除');
   },
   afterDelete: ({ enterpriseId }, { db }) => {

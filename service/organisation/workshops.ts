@@ -1,5 +1,4 @@
-import type { ProductionLineDTO } from '../../src/common/records';
-import type { WorkingShiftDTO, WorkingShiftTypeDTO } from '../../src/pages/organisation/records';
+import type { ProductionLineDTO, WorkingShiftDTO, WorkingShiftTypeDTO } from '../../src/pages/organisation/records';
 import { findStaff, followStudent } from '../account/accounts';
 import { accounts } from '../account/tables';
 import { resumes } from '../campus/tables';
@@ -32,9 +31,7 @@ const workshopKind = records('/biz/production/line', workshops, {
   shown: contentOf,
   beforeSave: unique('productionLineName', '该车间名称已存在'),
   beforeDelete: ({ productionLineId }, { db }) => {
-    const isUsed = [machines, kilnCars, shifts, orders, gasFlows].some((table) =>
-      db.rows<{ productionLineId: number }>(table as never).some((row) => row.productionLineId === productionLineId),
-    );
+    const isUsed = db.isNamed([machines, kilnCars, shifts, orders, gasFlows], 'productionLineId', productionLineId);
     ensure(!isUsed, '该车间还有机台、窑车、班次、订单或天然气记录，不能删除');
   },
 });

@@ -49,9 +49,7 @@ export const bricksSorted = (db: Db, { tenantId, orderId }: Pick<Made, 'tenantId
 
 /** Whether bricks of an order were counted in drying or sorting. */
 export const isCounted = (db: Db, { orderId }: Pick<OrderDTO, 'orderId'>) =>
-  [dryingRecords, productChecks].some((table) =>
-    db.rows<{ orderId: number }>(table as never).some((row) => row.orderId === orderId),
-  );
+  db.isNamed([dryingRecords, productChecks], 'orderId', orderId);
 
 /** The total of an order's records up to one of them, by day, then by creation. */
 export function totalUpTo<T>(rows: T[], row: T, dayOf: (row: T) => string, amountOf: (row: T) => number) {

@@ -6,7 +6,7 @@ type Callback<T> = (reply: ApiResponse<T>) => void;
 
 const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
-// The reply's HTTP status is never looked at: its envelope tells the outcome. A fault inside the callback counts as a failure too.
+// The envelope tells the outcome, not the HTTP status. A fault inside the callback counts as a failure too.
 async function send<T>(path: string, init: RequestInit, callback: Callback<T>, onFailure: (error: unknown) => void) {
   try {
     const response = await fetch(constants.service_addr + path, init);

@@ -68,7 +68,7 @@ export {
 export { SearchField } from './pieces/SearchField';
 export { ModalSearchPicker } from './pieces/ModalSearchPicker';
 export { OptionPicker } from './pieces/OptionPicker';
-export { Chip, ChipRow, Chips, hasOption, type Option } from './pieces/Chips';
+export { Chips, hasOption, type Option } from './pieces/Chips';
 export { Foot, FootButton } from './pieces/FootButton';
 export { FormButtons } from './pieces/FormButtons';
 export { FormHeading } from './pieces/FormHeading';

@@ -81,7 +81,7 @@ export function openRoute<N extends RouteName>(
 /** Shows the tab bar of the user who has just logged in. */
 export const openMainStack = (from: ScreenNavigation) => from.dispatch(CommonActions.navigate('MainStack'));
 
-/** Closes one screen, wherever it lies in its stack by now; a screen that is closed already, or its stack's first, stays. */
+/** Closes one screen, wherever it lies in its stack by now; one that is closed already, or its stack's first, stays. */
 export function closeScreen(from: ScreenNavigation, key: string) {
   const { key: target, routes } = from.getState();
   if (hasEnded(from) || routes.length < 2 || !routes.some((route) => route.key === key)) return;

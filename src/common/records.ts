@@ -76,47 +76,6 @@ export interface TenantExtAttr {
   continue_storage_out_btn_flag?: string;
 }
 
-export interface LatestLoginRecord {
-  userCode: string;
-  tenantAbbreviation?: string | null;
-  tenantLogo?: string | null;
-  tenantLoginBackground?: string | null;
-  tenantStyleTitle?: string | null;
-}
-
-/** A workshop of a tenant. */
-export interface ProductionLineDTO {
-  productionLineId: number;
-  productionLineName: string;
-  /** Empty for a workshop without a kiln. */
-  kilnRoadName?: string | null;
-  tenantId?: number;
-}
-
-/** A model of a product series: what the plant counts in production and stock. */
-export interface BrickTypeDTO {
-  brickTypeId: number;
-  seriesId: number;
-  brickTypeName: string;
-  standardSize: string | null;
-  /** In kilograms. */
-  standardWeight: number | string | null;
-  brickTypeSort: number | string;
-  checkInAmount?: number | null;
-  checkOutAmount?: number | null;
-}
-
-/** A login user of the tenant, as every choice of people lists them. */
-export interface TenantStaffDTO {
-  userId: number;
-  userName: string;
-  userNbr: string;
-  staffId?: number | null;
-  jobSelectedStaff?: 'Y' | 'N' | null;
-  ccConfigSelectedUser?: 'Y' | 'N' | null;
-  departmentSelectedStaff?: 'Y' | 'N' | null;
-}
-
 /** One stored picture; its address is the image server's, "/" and this name. */
 export interface CompressFileDTO {
   compressFile: string;

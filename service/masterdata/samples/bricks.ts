@@ -1,5 +1,4 @@
-import type { BrickTypeDTO } from '../../../src/common/records';
-import type { BrickClassDTO, BrickSeriesDTO } from '../../../src/pages/masterdata/records';
+import type { BrickClassDTO, BrickSeriesDTO, BrickTypeDTO } from '../../../src/pages/masterdata/records';
 import type { Sample } from '../../core/db';
 import { brickPlant } from '../../organisation/samples/tenants';
 

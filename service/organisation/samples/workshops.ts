@@ -1,5 +1,4 @@
-import type { ProductionLineDTO } from '../../../src/common/records';
-import type { WorkingShiftDTO } from '../../../src/pages/organisation/records';
+import type { ProductionLineDTO, WorkingShiftDTO } from '../../../src/pages/organisation/records';
 import type { Sample } from '../../core/db';
 import { brickPlant, partner } from './tenants';
 

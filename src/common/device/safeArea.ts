@@ -1,6 +1,6 @@
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-/** What the status bar, a notch and the home bar take from the window's edges; the app is upright only, so it never changes. */
+/** What status bar, notch and home bar take from the window; it never changes, since the app is upright only. */
 export const safeArea = {
   top: initialWindowMetrics?.insets.top ?? 0,
   bottom: initialWindowMetrics?.insets.bottom ?? 0,

@@ -2,7 +2,7 @@ import { requireOptionalNativeModule } from 'expo';
 import { constants } from '../constants';
 
 /** A page to hand on; the scene is 1 for everyone who follows the user, 0 for a friend. */
-export interface SharedPage {
+interface SharedPage {
   title: string;
   description: string;
   webpageUrl: string;

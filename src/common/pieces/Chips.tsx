@@ -48,7 +48,8 @@ export const ChipRow = ({ children, disabled }: { children: ReactNode; disabled?
 interface Props<Value> {
   /** Absent until they are loaded. */
   options?: readonly Option<Value>[];
-  value: Value | null;
+  /** Null or an empty text while nothing is chosen. */
+  value: Value | '' | null;
   onChange: (value: Value) => void;
   /** Drawn dimmed; a tap does nothing. */
   disabled?: boolean;

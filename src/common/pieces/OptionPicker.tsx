@@ -5,7 +5,7 @@ import { openSheet } from './overlay';
 import { WheelSheet, type WheelData } from './WheelSheet';
 
 /** The kinds that pick one record of a list, each with the field that its wheel shows: of two the first that is filled. */
-export const listKinds = {
+const listKinds = {
   Role: 'roleName',
   Hospital: 'hospitalName',
   Pharmacy: 'pharmacyName',

@@ -12,7 +12,7 @@ interface Pick {
   row?: number;
 }
 
-export interface WheelSheetProps {
+interface WheelSheetProps {
   data: WheelData;
   selected: string[];
   /** The row that a wheel takes when its label is not on it any more. */

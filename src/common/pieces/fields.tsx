@@ -58,7 +58,8 @@ export const TextField = ({ label, required, value, onChange, numeric, unit, sty
 interface ChipFieldProps<Value> extends LabelProps {
   /** Absent until they are loaded. */
   options?: readonly Option<Value>[];
-  value: Value | null;
+  /** Null or an empty text while nothing is chosen. */
+  value: Value | '' | null;
   onChange: (value: Value) => void;
   /** Drawn dimmed; a tap does nothing. */
   disabled?: boolean;

@@ -3,7 +3,7 @@ import { getFailToastOpts, showToast } from '../pieces/overlay';
 import type { ApiResponse, PageResult } from '../records';
 import { Screen } from './Screen';
 
-export interface ListState<Row, Filters> {
+interface ListState<Row, Filters> {
   dataSource: Row[];
   /** The next page to ask for. */
   currentPage: number;

@@ -37,7 +37,7 @@ export abstract class RecordFormScreen<
   abstract noun: string;
   /** The key of the record's id in params, requests and replies; a form without it only sends. */
   idKey?: keyof NonNullable<Params> & string;
-  /** Where the kind's paths begin. */
+  /** Where the kind's paths begin; of a form that only sends, the whole path. */
   abstract path: string;
   /** The list behind the header's link; without it there is no link. */
   listRoute?: RouteName;
@@ -208,7 +208,7 @@ export abstract class RecordFormScreen<
     this.uploads += change;
   };
 
-  /** Nothing is saved twice, over a record that hasn't arrived, or without what was just picked or is still to be chosen. */
+  /** Nothing is saved twice, over a record that hasn't arrived, or without what was just picked or is to be chosen. */
   protected canSave() {
     if (this.isSaving) return false;
     if (!this.isNew && !this.state.hasArrived) {

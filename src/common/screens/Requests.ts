@@ -72,9 +72,9 @@ export abstract class Requests<Props, State = object, Options extends object = o
   }
 
   /**
-   * Asks for the data of one path. `otherwise` hears of a refusal, of an answer without data and, without a reply, of
-   * a lost connection or session, which are told already; without it a refusal is told as well. An answer doesn't count once something newer was asked for
-   * the same purpose: two lookups on one path that stand side by side name theirs.
+   * Asks for the data of one path. `otherwise` hears of a refusal and of an answer without data; of a lost connection or
+   * session, which are told already, it hears without a reply. Where it is missing, a refusal is told too.
+   * An answer counts while nothing newer was asked for the same purpose: lookups that share a path name theirs.
    */
   fetchData<T>(
     path: string,

@@ -6,8 +6,8 @@ import {
   type ApiResponse,
   type Check,
   type LoginUser,
-  type ProductionLineDTO,
 } from '../../common';
+import type { ProductionLineDTO } from '../organisation/records';
 import { workshopOptions } from '../organisation/workshops';
 
 interface Fields {

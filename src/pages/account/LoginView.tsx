@@ -24,13 +24,13 @@ import {
   sessionEnded,
   showToast,
   type ApiResponse,
-  type LatestLoginRecord,
   type LoginUser,
   type RoleDTO,
 } from '../../common';
 import { getDeviceId, getSystem } from '../../common/device/device';
 import { openMainStack } from '../../common/navigation';
 import { ConsentBar, ConsentDialog } from './Consent';
+import type { LatestLoginRecord } from './records';
 
 const TOO_SOON = 3350;
 const mustChangePassword = [110000100, 110000101];
@@ -63,7 +63,7 @@ export class LoginView extends Screen<undefined, State> {
     userPwd: '',
     isPwdShown: false,
     isBusy: false,
-    title: '岚序助手',
+    title: constants.appName,
     logo: constants.defaultLogoUrl,
     background: '#303F58',
   };

@@ -8,3 +8,12 @@ export interface SuggestFeedbackDTO {
   gmtCreated?: string;
   gmtModified?: string;
 }
+
+/** Who logged in last on this phone, and the look of their tenant's login screen. */
+export interface LatestLoginRecord {
+  userCode: string;
+  tenantAbbreviation?: string | null;
+  tenantLogo?: string | null;
+  tenantLoginBackground?: string | null;
+  tenantStyleTitle?: string | null;
+}

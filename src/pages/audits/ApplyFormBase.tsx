@@ -23,7 +23,6 @@ export abstract class ApplyFormBase<
 
   override loadChoices() {
     this.loadreviewer();
-    super.loadChoices();
   }
 
   private loadreviewer() {

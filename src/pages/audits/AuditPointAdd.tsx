@@ -7,8 +7,8 @@ import {
   type Check,
   type Option,
   type Routes,
-  type TenantStaffDTO,
 } from '../../common';
+import type { TenantStaffDTO } from '../organisation/records';
 import type { AuditFillDataDTO, AuditNodeDTO } from './records';
 
 /** Stands for an auditor who adds nothing. */

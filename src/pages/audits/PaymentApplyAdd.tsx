@@ -129,7 +129,7 @@ export class PaymentApplyAdd extends ApplyFormBase<PaymentFields, Routes['Paymen
         <TextField label="开户名银行" {...ofPayee} value={bankOfDeposit} />
         <TextField label="银行账号" {...ofPayee} value={bankAccount} />
         {classes?.length !== 0 && (
-          <ChipField<number | ''>
+          <ChipField
             label="支付类别"
             required
             options={classes?.map(({ paymentClassId: value, paymentClassName: label }) => ({ value, label }))}

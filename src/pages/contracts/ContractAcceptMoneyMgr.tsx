@@ -1,5 +1,4 @@
 import { Card, constants, hasTenantOption, Line, RowButton } from '../../common';
-import type { OrderDTO } from '../orders/records';
 import { ContractListBase } from './ContractListBase';
 import { ContractOrders } from './ContractOrders';
 import type { ContractDTO } from './records';
@@ -13,9 +12,6 @@ export class ContractAcceptMoneyMgr extends ContractListBase<ContractDTO> {
   override fixedFilters() {
     return { partyB: this.partyB };
   }
-
-  private openOrder = (order: OrderDTO) =>
-    this.open('OrderStateTracking', { orderId: order.orderId, _orderItem: order, refresh: this.callBackFunction });
 
   override renderRow(contract: ContractDTO) {
     const { contractId, contractAmount, owedInvoiceTotalAmount } = contract;
@@ -46,7 +42,7 @@ export class ContractAcceptMoneyMgr extends ContractListBase<ContractDTO> {
         {contract.deliveryDate && <Line label="交付日期" value={contract.deliveryDate} />}
         <Line label="签订时间" value={contract.signingTime} />
         <Line label="客户名称" value={contract.customerName} />
-        <ContractOrders orders={contract.orderDTOList} onOpen={this.openOrder} />
+        <ContractOrders screen={this} orders={contract.orderDTOList} />
       </Card>
     );
   }

@@ -8,9 +8,8 @@ import {
   TextField,
   type Check,
   type Routes,
-  type TenantStaffDTO,
 } from '../../common';
-import type { EnterpriseDTO } from '../organisation/records';
+import type { EnterpriseDTO, TenantStaffDTO } from '../organisation/records';
 import type { ContractDTO, CustomerDTO } from './records';
 
 type ContractFields = Omit<

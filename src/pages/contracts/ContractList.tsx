@@ -9,7 +9,6 @@ import {
   Line,
   RowButton,
 } from '../../common';
-import type { OrderDTO } from '../orders/records';
 import { ContractListBase } from './ContractListBase';
 import { ContractOrders } from './ContractOrders';
 import type { ContractDTO } from './records';
@@ -49,9 +48,6 @@ export class ContractList extends ContractListBase<ContractDTO> {
     return <RowButton look="detail" {...button} onPress={ask} />;
   }
 
-  private openOrder = (order: OrderDTO) =>
-    this.open('OrderStateTracking', { orderId: order.orderId, _orderItem: order, refresh: this.callBackFunction });
-
   override renderRow(contract: ContractDTO) {
     const buttons = (
       <>
@@ -69,7 +65,7 @@ export class ContractList extends ContractListBase<ContractDTO> {
         {contract.deliveryDate && <Line label="交付日期" value={contract.deliveryDate} />}
         <Line label="签订时间" value={contract.signingTime} />
         <Line label="客户名称" value={contract.customerName} />
-        <ContractOrders orders={contract.orderDTOList} onOpen={this.openOrder} />
+        <ContractOrders screen={this} orders={contract.orderDTOList} />
         <FoldingPictures files={contract.compressFileList} />
       </Card>
     );

@@ -1,14 +1,15 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { Fold, joinNames } from '../../common';
+import { Fold, joinNames, type PagedListScreen } from '../../common';
 import type { OrderDTO } from '../orders/records';
 
 interface Props {
+  /** The list that the contract stands in. */
+  screen: Pick<PagedListScreen<object>, 'open' | 'callBackFunction'>;
   orders?: readonly OrderDTO[] | null;
-  onOpen: (order: OrderDTO) => void;
 }
 
 /** The orders of a contract, folded away; each leads to its progress. */
-export const ContractOrders = ({ orders, onOpen }: Props) => (
+export const ContractOrders = ({ screen, orders }: Props) => (
   <Fold label="合同内容" empty="暂无内容" isEmpty={!orders?.length}>
     <View style={styles.orders}>
       {orders?.map((order, place) => (
@@ -16,7 +17,10 @@ export const ContractOrders = ({ orders, onOpen }: Props) => (
           key={order.orderId}
           role="link"
           style={[styles.order, place % 2 ? styles.green : styles.red]}
-          onPress={() => onOpen(order)}
+          onPress={() => {
+            const { callBackFunction: refresh } = screen;
+            screen.open('OrderStateTracking', { orderId: order.orderId, _orderItem: order, refresh });
+          }}
         >
           <Text style={styles.text}>{joinNames(order.seriesName, order.brickTypeName)}</Text>
         </Pressable>

@@ -28,7 +28,6 @@ export abstract class MoneyAddBase<Fields extends Share> extends RecordFormScree
   private isPercentWorkedOut = false;
 
   override loadChoices() {
-    super.loadChoices();
     const filters = { pageSize: this.pointCount, pointType: this.pointType };
     this.loadOptions('points', '/biz/contract/collect/money/point/list', filters);
   }

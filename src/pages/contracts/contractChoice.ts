@@ -14,7 +14,7 @@ export interface ContractOptions {
   contracts: ContractDTO;
 }
 
-export const noContract = { contractId: '', contractName: '' } as const;
+const noContract = { contractId: '', contractName: '' } as const;
 export const noCustomer = { customerId: '', customerName: '', ...noContract } as const;
 
 type Form = Pick<
@@ -28,7 +28,7 @@ export function loadContracts(form: Form, customerId: ContractChoice['customerId
 }
 
 /** Takes over a customer; another one than before clears the contract, and by `changed` what else hangs on it. */
-export function takeCustomer(form: Form, { customerId, customerName }: CustomerDTO, changed = () => {}) {
+function takeCustomer(form: Form, { customerId, customerName }: CustomerDTO, changed = () => {}) {
   if (customerId === form.state.fields.customerId) return;
   form.changeFields({ customerId, customerName, ...noContract });
   form.dropOptions('contracts');

@@ -1,7 +1,6 @@
-type Entry = string | number | null | undefined;
+import { exact } from '../../common';
 
-/** Without the noise of binary fractions: 35.6 % and 64.4 % make exactly 100. */
-const sixDecimals = (percent: number) => Number(percent.toFixed(6));
+type Entry = string | number | null | undefined;
 
 /** The amount that a percent of a contract comes to, with all its digits; empty when the percent is no number. */
 export function amountOf(percent: Entry, contractAmount: Entry) {
@@ -16,7 +15,7 @@ export function percentOf(amount: Entry, contractAmount: Entry) {
 }
 
 /** What the other records of a contract leave: `booked` is the percent of all, `own` what the edited one adds to it. */
-export const percentLeft = (booked: Entry, own: Entry) => sixDecimals(100 - Number(booked ?? 0) + Number(own ?? 0));
+export const percentLeft = (booked: Entry, own: Entry) => exact(100 - Number(booked ?? 0) + Number(own ?? 0));
 
 /** As much as thirty rounded percents can pass 100 by. */
 const roundedAway = 0.2;
@@ -26,8 +25,8 @@ const roundedAway = 0.2;
  * have been rounded up: the last part of a contract then takes what is left.
  */
 export function percentToBook(percent: Entry, left: number, isWorkedOut: boolean) {
-  const wanted = sixDecimals(Number(percent));
+  const wanted = exact(Number(percent));
   if (wanted <= left) return percent;
-  const isRoundedUp = isWorkedOut && left > 0 && sixDecimals(wanted - left) <= roundedAway;
+  const isRoundedUp = isWorkedOut && left > 0 && exact(wanted - left) <= roundedAway;
   return isRoundedUp ? String(left) : undefined;
 }

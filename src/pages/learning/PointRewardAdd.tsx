@@ -1,12 +1,5 @@
-import {
-  isEmpty,
-  RecordFormScreen,
-  SearchField,
-  TextField,
-  type Check,
-  type Routes,
-  type TenantStaffDTO,
-} from '../../common';
+import { isEmpty, RecordFormScreen, SearchField, TextField, type Check, type Routes } from '../../common';
+import type { TenantStaffDTO } from '../organisation/records';
 
 interface RewardFields {
   userId: number | '';

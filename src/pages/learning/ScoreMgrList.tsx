@@ -51,7 +51,7 @@ export class ScoreMgrList extends PagedListScreen<ScoreDTO, Routes['ScoreMgrList
 
   override renderFilters() {
     const options = this.departments.map(({ departmentId, departmentName }) => ({
-      value: departmentId as number | null,
+      value: departmentId,
       label: departmentName,
     }));
     return (

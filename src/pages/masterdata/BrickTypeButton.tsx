@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { FloatingButton, type BrickTypeDTO, type PickButtonProps } from '../../common';
+import { FloatingButton, type PickButtonProps } from '../../common';
 import { BrickTypeTreePick } from './BrickTypeTreePick';
+import type { BrickTypeDTO } from './records';
 
 export type PickedType = Pick<BrickTypeDTO, 'brickTypeId' | 'brickTypeName'>;
 

@@ -1,4 +1,5 @@
-import { RecordFormScreen, TextField, type BrickTypeDTO, type Check, type Routes } from '../../common';
+import { RecordFormScreen, TextField, type Check, type Routes } from '../../common';
+import type { BrickTypeDTO } from './records';
 
 type TypeFields = Pick<BrickTypeDTO, 'brickTypeName' | 'standardSize' | 'standardWeight' | 'brickTypeSort'> & {
   seriesId: number | '';

@@ -1,4 +1,5 @@
-import { Card, HeadText, Line, PagedListScreen, type BrickTypeDTO, type Routes } from '../../common';
+import { Card, Line, PagedListScreen, type Routes } from '../../common';
+import type { BrickTypeDTO } from './records';
 
 /** The models of one product. */
 export class BrickTypeMgrList extends PagedListScreen<BrickTypeDTO, Routes['BrickTypeMgrList']> {
@@ -7,12 +8,9 @@ export class BrickTypeMgrList extends PagedListScreen<BrickTypeDTO, Routes['Bric
   override idKey = 'brickTypeId' as const;
   override path = '/biz/brick/series/type';
   override formRoute = 'BrickTypeMgrAdd' as const;
+  override addText = '新增型号';
   override parentKey = 'seriesId' as const;
   override pageSize = 10;
-
-  override renderRightItem() {
-    return <HeadText text="新增型号" onPress={() => this.openForm()} />;
-  }
 
   override renderRow(type: BrickTypeDTO) {
     return (

@@ -1,4 +1,5 @@
-import { RecordPick, type BrickTypeDTO } from '../../common';
+import { RecordPick } from '../../common';
+import type { BrickTypeDTO } from './records';
 
 const path = '/biz/brick/series/type';
 

@@ -1,4 +1,5 @@
-import { ChipField, constants, hasOption, RecordFormScreen, type ProductionLineDTO, type Routes } from '../../common';
+import { ChipField, constants, hasOption, RecordFormScreen, type Routes } from '../../common';
+import type { ProductionLineDTO } from '../organisation/records';
 import { workshopOptions } from '../organisation/workshops';
 
 /** The form of a car or machine, which belongs to the workshop that it was opened for or to a chosen one. */
@@ -12,7 +13,6 @@ export abstract class WorkshopItemAddBase<
   }
 
   override loadChoices() {
-    super.loadChoices();
     if (!this.params.productionLineId) this.loadOptions('workshops', '/biz/production/line/list', { pageSize: 200 });
   }
 

@@ -1,7 +1,7 @@
 import { EditDeleteTimeLock, Line, PagedListScreen, type Routes } from '../../common';
 
 /** What kiln cars and machines have in common. */
-export interface WorkshopItem {
+interface WorkshopItem {
   productionLineId: number;
   productionLineName?: string;
   gmtCreated?: string;

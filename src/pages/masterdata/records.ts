@@ -41,6 +41,20 @@ export interface BrickSeriesDTO {
   seriesSort: number;
 }
 
+/** A model of a product series: what the plant counts in production and stock. */
+export interface BrickTypeDTO {
+  brickTypeId: number;
+  seriesId: number;
+  seriesName?: string;
+  brickTypeName: string;
+  standardSize: string | null;
+  /** In kilograms. */
+  standardWeight: number | string | null;
+  brickTypeSort: number | string;
+  checkInAmount?: number | null;
+  checkOutAmount?: number | null;
+}
+
 /** A reason for which bricks count as waste. */
 export interface UngradedCauseDTO {
   causeId: number;

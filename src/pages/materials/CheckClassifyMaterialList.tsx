@@ -1,4 +1,5 @@
-import { Line, PagedListScreen, type Routes } from '../../common';
+import type { Routes } from '../../common';
+import { InventoryChooserBase } from '../stock/InventoryChooserBase';
 import type { MaterialClassifyDTO } from './records';
 
 /** Where each route leads with a material. */
@@ -10,7 +11,7 @@ const targets = {
 } as const;
 
 /** Leads over the categories and their materials to the records of one. */
-class CheckClassifyMaterialList extends PagedListScreen<
+class CheckClassifyMaterialList extends InventoryChooserBase<
   MaterialClassifyDTO,
   Routes['CheckClassifyMaterialInventoryList']
 > {
@@ -19,26 +20,18 @@ class CheckClassifyMaterialList extends PagedListScreen<
   override title = this.parentClassifyId ? '原料名称' : '原料类别';
   override idKey = 'classifyId' as const;
   override path = '/biz/material/classify';
+  override label = this.title;
+  override nameKey = 'classifyName' as const;
   protected override hasBackText = this.ownRoute !== 'CheckClassifyMaterialInventoryList';
 
   override requestFilters() {
     return { parentClassifyId: this.parentClassifyId };
   }
 
-  private openNext({ classifyId, classifyName, parentClassifyId }: MaterialClassifyDTO) {
+  override openNext({ classifyId, classifyName, parentClassifyId }: MaterialClassifyDTO) {
     const { callBackFunction: refresh } = this;
     if (parentClassifyId) this.open(targets[this.ownRoute], { classifyId, classifyName, refresh });
     else this.open(this.ownRoute, { parentClassifyId: classifyId, refresh });
-  }
-
-  override renderRow(classify: MaterialClassifyDTO, index: number) {
-    const lines = (
-      <>
-        <Line label="编号" value={index + 1} />
-        <Line label={this.title} value={classify.classifyName} />
-      </>
-    );
-    return this.browseRow(classify, lines, () => this.openNext(classify));
   }
 }
 

@@ -127,7 +127,7 @@ export class MaterialInventoryOutAdd extends MaterialAddBase<
       <>
         {this.renderMaterial()}
         {this.workshops && (
-          <ChipField<string | null>
+          <ChipField
             label="用料类型"
             required
             options={materialTypes}

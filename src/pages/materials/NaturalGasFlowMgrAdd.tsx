@@ -8,11 +8,11 @@ import {
   RecordFormScreen,
   showToast,
   TextField,
+  withoutPageKeys,
   type Check,
-  type ProductionLineDTO,
   type Routes,
 } from '../../common';
-import type { PortalStaffDTO, WorkingShiftDTO } from '../organisation/records';
+import type { PortalStaffDTO, ProductionLineDTO, WorkingShiftDTO } from '../organisation/records';
 import type { NaturalGasFlowDTO } from './records';
 
 interface ReadingFields {
@@ -75,7 +75,7 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
   }
 
   private loadCrew(shiftId: number) {
-    const asked = { shiftId, currentPage: undefined, pageSize: undefined };
+    const asked = { shiftId, ...withoutPageKeys };
     this.loadOptions('crew', '/biz/working/shift/staff/list', asked, undefined, ({ message }) => showToast(message));
   }
 

@@ -72,7 +72,7 @@ class PlainMovementAdd extends RecordFormScreen<
   override renderFields() {
     const { classLabel, dayLabel } = this.kind;
     const options = this.options.classes?.map(({ classifyId, classifyName }) => ({
-      value: classifyId as number | '',
+      value: classifyId,
       label: classifyName,
     }));
     return (

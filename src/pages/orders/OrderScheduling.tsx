@@ -10,7 +10,6 @@ import {
   tell,
   TextField,
   type Check,
-  type ProductionLineDTO,
   type Routes,
 } from '../../common';
 import { defaultWorkshop, workshopOptions } from '../organisation/workshops';
@@ -22,7 +21,7 @@ import {
   type ContractOptions,
 } from '../contracts/contractChoice';
 import type { ContractDTO } from '../contracts/records';
-import type { OutsourcingTenantDTO } from '../organisation/records';
+import type { OutsourcingTenantDTO, ProductionLineDTO } from '../organisation/records';
 import type { OrderDTO } from './records';
 import { totalWeight } from './weights';
 
@@ -169,7 +168,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
   private units() {
     const own = { value: this.isForOthers ? constants.loginUser!.tenantId : null, label: '本厂' };
     const others = this.options.units?.map((unit) => ({
-      value: unit.outsourcingTenantId as number | null,
+      value: unit.outsourcingTenantId,
       label: unit.outsourcingAbbreviation || unit.outsourcingName,
     }));
     return others && [own, ...others];

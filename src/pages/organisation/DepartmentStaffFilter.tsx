@@ -1,14 +1,9 @@
 import { use, useEffect } from 'react';
 import { ChoicePanel, Chips, explainNoOptions, OptionLoads, PanelHeading, showToast, type Screen } from '../../common';
-
-interface Department {
-  departmentId: number;
-  departmentName: string;
-  departmentUserDTOList?: { userId: number; staffName: string }[] | null;
-}
+import type { PortalDepartmentDTO } from './records';
 
 export interface DepartmentOptions {
-  departments: Department;
+  departments: PortalDepartmentDTO;
 }
 
 export interface StaffFilters {

@@ -1,4 +1,5 @@
-import { Card, constants, Line, PagedListScreen, RowButton, type ProductionLineDTO, type Routes } from '../../common';
+import { Card, constants, Line, PagedListScreen, RowButton, type Routes } from '../../common';
+import type { ProductionLineDTO } from './records';
 
 /** The workshops of the user's tenant, or of one picked among the tenants, where they can be changed too. */
 export class ProductionLineMgrList extends PagedListScreen<ProductionLineDTO, Routes['ProductionLineMgrList']> {

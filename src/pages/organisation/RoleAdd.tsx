@@ -41,7 +41,7 @@ export class RoleAdd extends RecordFormScreen<RoleFields, Routes['RoleAdd'], Opt
   private companies() {
     const { enterprises } = this.options;
     const options = enterprises?.map((enterprise) => ({
-      value: enterprise.enterpriseId as number | null,
+      value: enterprise.enterpriseId,
       label: enterprise.enterpriseAbbreviation || enterprise.enterpriseName,
     }));
     return options && [{ value: null, label: '集团公司' }, ...options];

@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Pressable } from 'react-native';
-import { Card, httpPost, Line, SearchBar, SelectionDiffSave, type PageResult, type TenantStaffDTO } from '../../common';
+import { Card, httpPost, Line, SearchBar, SelectionDiffSave, type PageResult } from '../../common';
+import type { TenantStaffDTO } from './records';
 
 interface Filters {
   searchKeyWord: string;

@@ -1,6 +1,6 @@
-import { ChipField, RecordFormScreen, TextField, type Check, type ProductionLineDTO, type Routes } from '../../common';
+import { ChipField, RecordFormScreen, TextField, type Check, type Routes } from '../../common';
 import { defaultWorkshop, WorkshopField } from './workshops';
-import type { WorkingShiftTypeDTO } from './records';
+import type { ProductionLineDTO, WorkingShiftTypeDTO } from './records';
 
 interface ShiftFields {
   shiftName: string;

@@ -83,6 +83,17 @@ export interface RoleUserDTO {
   enterpriseId?: number | null;
 }
 
+/** A login user of the tenant, as every choice of people lists them. */
+export interface TenantStaffDTO {
+  userId: number;
+  userName: string;
+  userNbr: string;
+  staffId?: number | null;
+  jobSelectedStaff?: 'Y' | 'N' | null;
+  ccConfigSelectedUser?: 'Y' | 'N' | null;
+  departmentSelectedStaff?: 'Y' | 'N' | null;
+}
+
 /** One setting of a tenant. */
 export interface TenantConfigDTO {
   paramCode: string;
@@ -103,6 +114,15 @@ export interface PortalStaffDTO {
   pointTotalValue?: number;
   /** "Y" when the member belongs to the shift that the list was asked for. */
   selected?: 'Y' | 'N' | null;
+}
+
+/** A workshop of a tenant. */
+export interface ProductionLineDTO {
+  productionLineId: number;
+  productionLineName: string;
+  /** Empty for a workshop without a kiln. */
+  kilnRoadName?: string | null;
+  tenantId?: number;
 }
 
 /** A crew of one workshop. */

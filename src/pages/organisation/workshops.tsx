@@ -1,4 +1,5 @@
-import { ChipField, constants, type ProductionLineDTO } from '../../common';
+import { ChipField, constants } from '../../common';
+import type { ProductionLineDTO } from './records';
 
 /** The workshop that a form begins with: the user's own, or none for those who have none; else the first on offer. */
 export function defaultWorkshop(workshops?: readonly ProductionLineDTO[]) {

@@ -30,7 +30,7 @@ export const degrees = (typed = '') => Math.round(numberOf(typed.replace(/[^\d.]
 /** Records how warm a loaded car is in each zone of the kiln. */
 export class AddWarmRecord extends RecordFormScreen<WarmFields, Routes['AddWarmRecord'], Options> {
   override noun = '新增温度';
-  override path = '/biz/warm/record';
+  override path = '/biz/warm/record/add';
   override listRoute = 'WarmRecordList' as const;
   override listTitle = '温度管理';
   override firstQuestion = '您确定要提交保存吗？';
@@ -54,10 +54,6 @@ export class AddWarmRecord extends RecordFormScreen<WarmFields, Routes['AddWarmR
 
   override checks({ values }: WarmFields): Check[] {
     return values.map(({ warmAreaName, typed }) => [!degrees(typed), `${warmAreaName}，温度值不能为0`]);
-  }
-
-  override savePath() {
-    return `${this.path}/add`;
   }
 
   override saveBody({ kilnCarId, values }: WarmFields) {

@@ -71,7 +71,6 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
   }
 
   override loadChoices() {
-    super.loadChoices();
     this.loadWorkshops({ qryIncludeContent: 'machine' });
     if (this.isEdit) this.loadShifts();
     if (this.params.shiftId) this.loadCrew(this.params.shiftId);
@@ -211,10 +210,7 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
         <ChipField
           label="机台"
           required
-          options={machines?.map((machine) => ({
-            value: machine.machineId as number | '',
-            label: machine.machineName,
-          }))}
+          options={machines?.map((machine) => ({ value: machine.machineId, label: machine.machineName }))}
           {...this.field('machineId')}
         />
         {this.renderOrder()}

@@ -10,7 +10,7 @@ interface PushFields {
 /** Pushes a loaded car into the kiln, and perhaps another out. */
 export class SinteringAdd extends KilnRoadAddBase<PushFields> {
   override noun = '新增烧结';
-  override path = '/biz/sintering/record';
+  override path = '/biz/sintering/record/add';
   override listRoute = 'SinteringList' as const;
   override listTitle = '烧结管理';
   override carFilters = { qryIncludeContent: 'sintering' };
@@ -29,10 +29,6 @@ export class SinteringAdd extends KilnRoadAddBase<PushFields> {
 
   override checks({ inKilnCarId }: PushFields): Check[] {
     return [[!inKilnCarId, '数据不全，不合法，入窑车号必选']];
-  }
-
-  override savePath() {
-    return `${this.path}/add`;
   }
 
   override renderFields() {

@@ -15,7 +15,7 @@ export class UnLoadedKilnAdd extends RecordFormScreen<
   { cars: LoadedCarDTO }
 > {
   override noun = '新增卸窑';
-  override path = '/biz/unloaded/kiln/record';
+  override path = '/biz/unloaded/kiln/record/add';
   override listRoute = 'UnLoadedKilnList' as const;
   override listTitle = '卸窑管理';
   protected override hasBackText = true;
@@ -41,10 +41,6 @@ export class UnLoadedKilnAdd extends RecordFormScreen<
 
   override checks(): Check[] {
     return [[!this.load().length, '数据不全，不合法，不能完成卸窑']];
-  }
-
-  override savePath() {
-    return `${this.path}/add`;
   }
 
   override saveBody({ kilnCarId, waste }: UnloadingFields) {

@@ -23,7 +23,6 @@ export abstract class WasteAddBase<
     this.loadOptions('causes', '/biz/ungraded/cause/list', { pageSize: 100, causeType: this.causeType }, ([cause]) => {
       if (!this.isEdit && cause) this.changeWaste([wasteOf(cause)]);
     });
-    super.loadChoices();
     this.loadWorkshops();
   }
 

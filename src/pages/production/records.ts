@@ -1,5 +1,5 @@
-import type { ProductionLineDTO } from '../../common';
 import type { KilnCarDTO, MachineDTO } from '../masterdata/records';
+import type { ProductionLineDTO } from '../organisation/records';
 
 /** A workshop with what a form asked for beside it. */
 export interface WorkshopContentDTO extends ProductionLineDTO {

@@ -37,7 +37,7 @@ const withStock = { brickTypeInventory: 'YES' };
 
 export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckOutAdd'], Options> {
   override noun = '新增出库';
-  override path = '/biz/check/out/record';
+  override path = '/biz/check/out/record/add';
   override listRoute = 'CheckOutList' as const;
   override listTitle = '出库管理';
   override saveText = '完成出库';
@@ -75,10 +75,6 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
       [!record.licensePlate, '请输入车牌'],
       [!record.order, noLine],
     ];
-  }
-
-  override savePath() {
-    return `${this.path}/add`;
   }
 
   override saveBody({ customerName, order, orderCheckOutAmount, ...record }: CheckOutFields) {

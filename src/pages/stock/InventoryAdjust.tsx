@@ -1,14 +1,7 @@
 import { createRef } from 'react';
-import {
-  isEmpty,
-  PickField,
-  RecordFormScreen,
-  TextField,
-  type BrickTypeDTO,
-  type Check,
-  type Routes,
-} from '../../common';
+import { isEmpty, PickField, RecordFormScreen, TextField, type Check, type Routes } from '../../common';
 import { BrickTypeTreePick } from '../masterdata/BrickTypeTreePick';
+import type { BrickTypeDTO } from '../masterdata/records';
 
 type Totals = Pick<BrickTypeDTO, 'checkInAmount' | 'checkOutAmount'> & {
   brickTypeId: number | '';

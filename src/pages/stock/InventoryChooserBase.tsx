@@ -1,6 +1,6 @@
 import { Line, PagedListScreen } from '../../common';
 
-/** One level of choices, whose rows lead down to the movements of a stock. */
+/** One level of choices, whose rows lead down to the records of one thing in the store. */
 export abstract class InventoryChooserBase<
   Row extends object,
   Params = undefined,

@@ -1,4 +1,5 @@
-import { titleOf, type BrickTypeDTO, type Routes } from '../../common';
+import { titleOf, type Routes } from '../../common';
+import type { BrickTypeDTO } from '../masterdata/records';
 import { InventoryChooserBase } from './InventoryChooserBase';
 
 export class InventoryDetailBrickTypeList extends InventoryChooserBase<

@@ -1,21 +1,13 @@
-import {
-  Card,
-  exact,
-  exportPdfFile,
-  joinNames,
-  Line,
-  PagedListScreen,
-  twoDecimals,
-  type BrickTypeDTO,
-} from '../../common';
+import { Card, exact, exportPdfFile, joinNames, Line, PagedListScreen, twoDecimals } from '../../common';
 import { BrickTypeButton, type PickedType } from '../masterdata/BrickTypeButton';
+import type { BrickTypeDTO } from '../masterdata/records';
 
 interface Filters {
   type: PickedType | null;
 }
 
 /** The stock of each brick type by its running totals. */
-export class InventoryQuery extends PagedListScreen<BrickTypeDTO & { seriesName?: string }, undefined, Filters> {
+export class InventoryQuery extends PagedListScreen<BrickTypeDTO, undefined, Filters> {
   override title = '库存查询';
   override idKey = 'brickTypeId' as const;
   override path = '/biz/brick/series/type';
@@ -44,13 +36,7 @@ export class InventoryQuery extends PagedListScreen<BrickTypeDTO & { seriesName?
     );
   }
 
-  override renderRow({
-    seriesName,
-    brickTypeName,
-    standardWeight,
-    checkInAmount,
-    checkOutAmount,
-  }: BrickTypeDTO & { seriesName?: string }) {
+  override renderRow({ seriesName, brickTypeName, standardWeight, checkInAmount, checkOutAmount }: BrickTypeDTO) {
     const stock = exact((checkInAmount ?? 0) - (checkOutAmount ?? 0));
     return (
       <Card>

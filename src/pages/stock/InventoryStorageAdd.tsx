@@ -1,5 +1,5 @@
-import { ChipField, showToast, type BrickTypeDTO, type Check, type Routes } from '../../common';
-import type { BrickSeriesDTO } from '../masterdata/records';
+import { ChipField, showToast, type Check, type Routes } from '../../common';
+import type { BrickSeriesDTO, BrickTypeDTO } from '../masterdata/records';
 import { StorageInAddBase, type Places, type StorageInFields } from './StorageInAddBase';
 
 interface StockGoodsFields extends StorageInFields {

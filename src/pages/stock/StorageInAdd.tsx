@@ -1,12 +1,4 @@
-import {
-  ChipField,
-  hasTenantOption,
-  RecordField,
-  SearchField,
-  type Check,
-  type ProductionLineDTO,
-  type Routes,
-} from '../../common';
+import { ChipField, hasTenantOption, RecordField, SearchField, type Check, type Routes } from '../../common';
 import { defaultWorkshop, workshopOptions } from '../organisation/workshops';
 import {
   contractWheel,
@@ -17,6 +9,7 @@ import {
 } from '../contracts/contractChoice';
 import type { ContractDTO } from '../contracts/records';
 import type { OrderDTO } from '../orders/records';
+import type { ProductionLineDTO } from '../organisation/records';
 import { recentOrderWindow } from '../production/recentOrderWindow';
 import { StorageInAddBase, type Places, type StorageInFields } from './StorageInAddBase';
 
@@ -83,8 +76,7 @@ export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['Sto
 
   private pickWorkshop = (productionLineId: number) => {
     this.productionLineId = productionLineId;
-    this.changeFields(noOrder);
-    this.dropOptions('orders');
+    this.dropOrder();
     if (!this.byContract || this.state.fields.contractId) this.loadOrders();
   };
 

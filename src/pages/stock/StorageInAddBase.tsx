@@ -61,7 +61,6 @@ export abstract class StorageInAddBase<
   }
 
   override loadChoices() {
-    super.loadChoices();
     this.loadOptions('areas', '/biz/storage/location/area/list', {}, (areas) => {
       tellNoAreas(areas);
       if (areas.length) this.pickArea(this.params.locationAreaId ?? areas[0].locationAreaId);

@@ -1,14 +1,5 @@
-import {
-  getFailToastOpts,
-  isEmpty,
-  Line,
-  SearchField,
-  showToast,
-  type BrickTypeDTO,
-  type Check,
-  type Routes,
-} from '../../common';
-import type { BrickClassDTO, BrickSeriesDTO } from '../masterdata/records';
+import { getFailToastOpts, isEmpty, Line, SearchField, showToast, type Check, type Routes } from '../../common';
+import type { BrickClassDTO, BrickSeriesDTO, BrickTypeDTO } from '../masterdata/records';
 import { DispatchLine } from './DispatchLine';
 import type { StorageOutDetailDTO } from './records';
 import { StorageOutLineBase, type LineEntry, type LinePlaces } from './StorageOutLineBase';
