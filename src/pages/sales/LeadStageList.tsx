@@ -16,7 +16,7 @@ import { PipelineListBase } from './PipelineListBase';
 import { contactOf, results, type Contact, type LeadOperateDTO, type LeadStepRow } from './records';
 import { ResultBadge } from './ResultBadge';
 
-const locks: { [result: string]: string } = { 放弃: '已放弃，不可编辑', 入库: '已入库，不可编辑' };
+const locks: { [operateResult: string]: string } = { G: '已放弃，不可编辑', W: '已入库，不可编辑' };
 
 const newStage = () => ({
   operateId: '',
@@ -73,7 +73,8 @@ class LeadStageList extends PipelineListBase<LeadStepRow> {
     const { name, next, operateType, dialog, colour, later, prefill } = this.stage;
     const { leadId } = row;
     const { operateId, userId, operateResult, operateOpinion, ...found } = stage ?? newStage();
-    let lock = stage && locks[this.resultOf(row) ?? ''];
+    // The row may be older than the stage.
+    let lock: string | undefined = locks[operateResult ?? ''];
     let contact: Contact | undefined;
 
     this.openDialog((close) => (
@@ -118,7 +119,7 @@ class LeadStageList extends PipelineListBase<LeadStepRow> {
     const userId = constants.loginUser?.userId;
     const isOwner = row.userFlag ? row.userFlag === 'Y' : row.userId === userId;
     const isHolder = row.claimUserId ? row.claimUserId === userId : isOwner;
-    const hasEnded = (this.resultOf(row) ?? '') in locks;
+    const hasEnded = ['入库', '放弃'].includes(this.resultOf(row) ?? '');
     return (
       <>
         {!isOwner && hasEnded && <RowButton text="认领" look="free" onPress={() => this.claim(row)} />}
