@@ -16,7 +16,8 @@ import { PipelineListBase } from './PipelineListBase';
 import { contactOf, results, type Contact, type LeadOperateDTO, type LeadStepRow } from './records';
 import { ResultBadge } from './ResultBadge';
 
-const locks: { [operateResult: string]: string } = { G: '已放弃，不可编辑', W: '已入库，不可编辑' };
+const locks: { [result: string]: string } = { 放弃: '已放弃，不可编辑', 入库: '已入库，不可编辑' };
+const lockOf = (result?: string | null) => locks[result ?? ''];
 
 const newStage = () => ({
   operateId: '',
@@ -74,7 +75,7 @@ class LeadStageList extends PipelineListBase<LeadStepRow> {
     const { leadId } = row;
     const { operateId, userId, operateResult, operateOpinion, ...found } = stage ?? newStage();
     // The row may be older than the stage.
-    let lock: string | undefined = locks[operateResult ?? ''];
+    let lock = stage && (lockOf(stage.operateResultName) ?? lockOf(this.resultOf(row)));
     let contact: Contact | undefined;
 
     this.openDialog((close) => (
@@ -119,7 +120,7 @@ class LeadStageList extends PipelineListBase<LeadStepRow> {
     const userId = constants.loginUser?.userId;
     const isOwner = row.userFlag ? row.userFlag === 'Y' : row.userId === userId;
     const isHolder = row.claimUserId ? row.claimUserId === userId : isOwner;
-    const hasEnded = ['入库', '放弃'].includes(this.resultOf(row) ?? '');
+    const hasEnded = !!lockOf(this.resultOf(row));
     return (
       <>
         {!isOwner && hasEnded && <RowButton text="认领" look="free" onPress={() => this.claim(row)} />}
