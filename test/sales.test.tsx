@@ -236,8 +236,20 @@ describe('the dialog of a result', () => {
     const arriveAgain = late('/biz/customer/lead/get');
     await press('审核', 0);
     type('请输入职务', '副厂长');
+    await press('保存');
+    expect(shown('请输入联系人')).toBe(true);
     await arriveAgain();
-    expect([person(), job()]).toEqual([first.contactPerson, '副厂长']);
+    expect([person(), job(), shown('请输入联系人')]).toEqual([first.contactPerson, '副厂长', false]);
+  });
+
+  test('is locked after an end that the list doesn’t tell yet', async () => {
+    await press('审核', 0);
+    await press('入库', -1);
+    const arrive = late('/biz/customer/lead/list');
+    await press('保存');
+    await press('审核', 0);
+    expect(shown('已入库，不可编辑')).toBe(true);
+    await arrive();
   });
 
   test('goes back to what was saved once it turns out that the next stage has begun', async () => {

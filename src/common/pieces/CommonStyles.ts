@@ -22,7 +22,7 @@ const rowButton: ViewStyle = {
   margin: 10,
   borderRadius: 4,
 };
-const formButton: ViewStyle = { ...rowButton, width: 130, height: 40, margin: 0, borderRadius: 6 };
+const formButton: ViewStyle = { ...rowButton, flexShrink: 1, width: 130, height: 40, margin: 0, borderRadius: 6 };
 const outline: ViewStyle = { borderWidth: 1, borderColor: grey };
 const chip: ViewStyle = {
   flexShrink: 1,
@@ -114,7 +114,7 @@ export const CommonStyles = StyleSheet.create({
   headRightText: { color: '#FFFFFF', fontSize: 16 },
 
   // the buttons under a form
-  btnRowStyle: { flexDirection: 'row', justifyContent: 'space-between', margin: 10 },
+  btnRowStyle: { flexDirection: 'row', justifyContent: 'space-between', gap: 10, margin: 10 },
   btnRowLeftCancelBtnView: { ...formButton, ...outline, backgroundColor: '#ffffff' },
   btnRowLeftCancelBtnText: { color: '#808080', fontSize: 18 },
   btnRowRightSaveBtnView: { ...formButton, backgroundColor: '#CE3B25' },

@@ -104,8 +104,9 @@ function Entries<Fields extends object>({
   const isOpen = useRef(true);
   useEffect(() => () => void (isOpen.current = false), []);
   const fields = lock ? initial : { ...initial, ...missingIn(initial, late), ...entered };
-  // A lock that arrives later takes the place of what was told before.
-  const note = failure && failure.lock === lock ? failure.text : lock;
+  const failing = checks(fields).flatMap(([fails, text]) => (fails ? text : []));
+  // Told until it is put right, perhaps by a late value, or until a lock arrives.
+  const note = failure && failure.lock === lock && failing.includes(failure.text) ? failure.text : lock;
   const field: Bind<Fields> = (key) => ({
     value: fields[key],
     onChange: (value) => setEntered((others) => ({ ...others, [key]: value })),
@@ -114,9 +115,9 @@ function Entries<Fields extends object>({
   });
   const save = () => {
     if (isSaving) return;
-    const failed = checks(fields).find(([fails]) => fails);
-    setFailure(failed && { text: failed[1], lock });
-    if (failed) return;
+    const [text] = failing;
+    setFailure(text ? { text, lock } : undefined);
+    if (text) return;
     setSaving(true);
     httpPost(
       path,
@@ -133,7 +134,7 @@ function Entries<Fields extends object>({
   };
   const foot = (
     <>
-      {!!note && <Text style={CommonStyles.errorTextStyle}>{note}</Text>}
+      {!!note && <Text style={[CommonStyles.errorTextStyle, styles.note]}>{note}</Text>}
       <FormButtons onCancel={onCancel} onSave={save} isSaving={isSaving} />
     </>
   );
@@ -152,6 +153,7 @@ const styles = StyleSheet.create({
   panel: { width: '92%', maxWidth: 500, maxHeight: '80%', borderRadius: 6, padding: 12, backgroundColor: '#ffffff' },
   title: { padding: 8, textAlign: 'center', fontSize: 17, fontWeight: 'bold' },
   content: { flexGrow: 0 },
+  note: { textAlign: 'center' },
   back: { marginTop: 12, padding: 10, borderRadius: 6, alignItems: 'center', backgroundColor: red },
   backText: { color: '#ffffff', fontSize: 17 },
 });

@@ -17,6 +17,7 @@ import { contactOf, results, type Contact, type LeadOperateDTO, type LeadStepRow
 import { ResultBadge } from './ResultBadge';
 
 const locks: { [result: string]: string } = { 放弃: '已放弃，不可编辑', 入库: '已入库，不可编辑' };
+const lockOf = (result?: string | null) => locks[result ?? ''];
 
 const newStage = () => ({
   operateId: '',
@@ -73,7 +74,8 @@ class LeadStageList extends PipelineListBase<LeadStepRow> {
     const { name, next, operateType, dialog, colour, later, prefill } = this.stage;
     const { leadId } = row;
     const { operateId, userId, operateResult, operateOpinion, ...found } = stage ?? newStage();
-    let lock = stage && locks[this.resultOf(row) ?? ''];
+    // The row may be older than the stage.
+    let lock = stage && (lockOf(stage.operateResultName) ?? lockOf(this.resultOf(row)));
     let contact: Contact | undefined;
 
     this.openDialog((close) => (
@@ -118,7 +120,7 @@ class LeadStageList extends PipelineListBase<LeadStepRow> {
     const userId = constants.loginUser?.userId;
     const isOwner = row.userFlag ? row.userFlag === 'Y' : row.userId === userId;
     const isHolder = row.claimUserId ? row.claimUserId === userId : isOwner;
-    const hasEnded = (this.resultOf(row) ?? '') in locks;
+    const hasEnded = !!lockOf(this.resultOf(row));
     return (
       <>
         {!isOwner && hasEnded && <RowButton text="认领" look="free" onPress={() => this.claim(row)} />}
