@@ -419,6 +419,10 @@ describe('PDFs', () => {
       const { contractCode, remark, orderDTOList } = contractKind.get(call);
       return [facts({ 合同编号: contractCode, 备注: remark }), table(orderDTOList, ordered)];
     }),
+    'POST /biz/generate/pdf/formulas': pdf('检验报告', () => [
+      facts({ 原料: 'Al₂O₃' }),
+      table([{ text: '10⁻⁶/℃，m²，10¹⁰' }], { 单位: 'text' }),
+    ]),
     'POST /biz/generate/pdf/daily': pdf('日报', () => [table([{ text: items.join('\n') }], { 内容: 'text' })]),
   };
   beforeEach(async () => {
@@ -462,6 +466,11 @@ describe('PDFs', () => {
       ['合同', time, ...about, ...Object.keys(ordered), ...lines],
     ]);
     expect(lines).toContain('无');
+  });
+
+  test('write small figures that the font lacks as plain ones', async () => {
+    const minus = '\u2212';
+    expect(await read('formulas')).toEqual([['检验报告', time, '原料：Al2O3', '单位', `10^${minus}6/℃，m²，10^10`]]);
   });
 
   test('lose nothing of a text that is longer than a page', async () => {

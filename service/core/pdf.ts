@@ -23,6 +23,12 @@ type Part = string | Grid | Photo;
 
 const textOf = (value: unknown) => (isEmpty(value) ? '无' : String(value));
 
+/** The font lacks the small figures of Al₂O₃ and 10⁻⁶. */
+const printable = (text: string) =>
+  text
+    .replace(/[₀-₎]/g, (sign) => sign.normalize('NFKC'))
+    .replace(/[¹²³]*[⁰⁴-ⁿ][¹²³⁰⁴-ⁿ]*/g, (power) => `^${power.normalize('NFKC')}`);
+
 /** What a PDF tells of one record, a line for each label. */
 export const facts = (values: Body) =>
   Object.entries(values)
@@ -67,9 +73,9 @@ async function draw(title: string, content: Part[]) {
   doc.fontSize(9).text(timeText(), { align: 'center' });
   for (const part of content) {
     doc.moveDown();
-    if (typeof part === 'string') doc.text(part);
+    if (typeof part === 'string') doc.text(printable(part));
     else if ('photo' in part) drawPhoto(doc, part);
-    else drawTable(doc, part);
+    else drawTable(doc, { head: part.head, rows: part.rows.map((row) => row.map(printable)) });
   }
   doc.end();
   return buffer(doc);

@@ -114,7 +114,8 @@ export const verifyRoutes: Routes = {
     const found = table(itemResultsIn(result.resultValue), {
       检验项目: 'itemName',
       参考值: 'itemRefValue',
-      检验结果: 'itemResultValue',
+      // "无" is a finding here, such as no cracks.
+      检验结果: ({ itemResultValue }) => itemResultValue || '—',
     });
     const people = { 备注: result.remark, 编制: result.organization, 审核: result.examine, 批准: result.approval };
     const declared = result.standardType === 'E' && result.resultDeclare;

@@ -93,7 +93,7 @@ function partnersParts() {
   return Array.from({ length: 8 }, (_, i) => {
     const gmtCreated = hoursAgo(i ? (8 - i) * 20 : 200);
     const times = { day: gmtCreated.slice(0, 10), gmtCreated };
-    return { ...times, orderId, contractId, customerId, brickTypeId, amount: 60 + i * 10, hasContract: true };
+    return { ...times, orderId, contractId, customerId, brickTypeId, amount: 170 + i * 10, hasContract: true };
   });
 }
 

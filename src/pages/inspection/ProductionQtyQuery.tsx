@@ -93,6 +93,6 @@ export class ProductionQtyQuery extends Screen<undefined, State> {
 const styles = StyleSheet.create({
   filters: { padding: 5 },
   days: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 5 },
-  query: { flexDirection: 'row', width: 80 },
+  query: { flexDirection: 'row', width: 60 },
   table: { paddingHorizontal: 10 },
 });
