@@ -368,6 +368,27 @@ test('a stock that arrives late belongs to the medicine that it was asked for', 
   expect(shown('库存数量不足，请重新输入总量')).toBe(true);
 });
 
+test('a stock that is late or failed is not taken for an empty one', async () => {
+  await signIn('store');
+  const place = { hospitalId: 1, pharmacyId: 1, storageOutId: '' as const, hlMedicineStorageOutDetailDTOList: [] };
+  await open('HLMedicineStorageOutDetailAdd', place);
+  await press('选择药品');
+  const release = service.interfere('/biz/hl/medicine/inventory/list', 'late');
+  await press('确定');
+  type('请输入总量', '1');
+  await press('新增');
+  expect(shown('正在加载，请稍候')).toBe(true);
+  release();
+  await idle();
+  service.interfere('/biz/hl/medicine/inventory/list', { code: 500, message: '系统繁忙', data: null });
+  await press('阿莫西林胶囊');
+  await press('板蓝根颗粒');
+  await press('确定');
+  await press('新增');
+  expect([shown('加载失败，正在重新加载'), shown('库存数量不足，请重新输入总量')]).toEqual([true, false]);
+  expect(sent('POST /biz/hl/medicine/inventory/list')).toHaveLength(3);
+});
+
 test('a medicine expires in ten years at the latest', async () => {
   await signIn('store');
   const place = { hospitalId: 1, pharmacyId: 1, storageInId: '' as const, hlMedicineStorageInDetailDTOList: [] };
