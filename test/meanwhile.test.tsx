@@ -119,6 +119,18 @@ describe('a save waits for what it saves', () => {
   });
 });
 
+test('a choice below a record that is still looked up says so, not that the record is missing', async () => {
+  await signIn('brick');
+  await press('外协出库');
+  await press('新增');
+  const arrive = late('/biz/tenant/customer/getCustomerByName');
+  await press('请选择需货单位');
+  await press('确认');
+  await press('请选择需货合同');
+  expect([shown('正在加载，请稍候'), shown('请先选择需货单位')]).toEqual([true, false]);
+  await arrive();
+});
+
 test('a customer who can’t be looked up leaves the one before, with the orders', async () => {
   await signIn('brick');
   await press('领料出库');
