@@ -16,6 +16,7 @@ import {
   open,
   post,
   press,
+  pull,
   refused,
   request,
   scrollToEnd,
@@ -414,6 +415,31 @@ describe('pre-laid sets', () => {
     const { storageInId } = service.db.rows(setIns).find((one) => one.positionId === positionId)!;
     const { data } = await post('/biz/blockwork/storage/in/get', { storageInId });
     expect(await post('/biz/blockwork/storage/in/add', data)).toMatchObject({ code: 200 });
+  });
+
+  test('are found by a part of the building, whose name stays in the box when a pull lists all parts', async () => {
+    const rows = service.db.rows(positions);
+    for (let i = 1; i <= 16; i++) rows.push({ ...rows[0], positionId: 100 + i, positionName: `拱脚${i}` });
+    await signIn('brick');
+    const { positionId, ...parents } = ids();
+    await post('/biz/blockwork/storage/in/add', {
+      ...parents,
+      positionId: 101,
+      completedSetNumber: 0,
+      blockworkWorker: '田野',
+      spBlockworkStorageInDetailDTOList: [{ orderId: place().orderId, brickAmount: 10 }],
+    });
+    const { customerName, contractName } = place();
+    await open('InventoryBlockWorkPositionList', { ...parents, customerName, contractName });
+    type('部位名称', '拱脚');
+    await press('搜索');
+    await pull();
+    const page = { currentPage: 1, pageSize: 15 };
+    expect(sent('POST /biz/order/position/list')).toEqual([page, { ...page, searchKeyWord: '拱脚' }, page]);
+    expect([valueOf('部位名称'), shown(`部位名称：${rows[0].positionName}`)]).toEqual(['拱脚', true]);
+
+    await press('部位名称：拱脚1');
+    expect(shown('出库套数：0')).toBe(true);
   });
 
   test('never get fewer than were taken out', async () => {
