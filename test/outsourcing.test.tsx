@@ -203,6 +203,8 @@ describe('a dispatch out of a partner’s stock', () => {
   });
 });
 
+type Totals = Record<'checkInAmount' | 'checkOutAmount', number>;
+
 test('a tenant reads the stock of those who produce for it, and of nobody else', async () => {
   const areaOf = async (operateTenantId: number) => post('/biz/storage/location/area/list', { operateTenantId });
   const stockOf = async (locationAreaId: number) =>
@@ -212,6 +214,9 @@ test('a tenant reads the stock of those who produce for it, and of nobody else',
   expect(await stockOf(4)).toBeGreaterThan(0);
   await login('partner');
   expect([await areaOf(brickPlant), await stockOf(1)]).toEqual([expect.objectContaining(refused), 0]);
+  const { dataList } = (await post('/biz/brick/series/type/list', { isInventoryQuery: true })).data;
+  const totals = dataList.map((row: Totals) => row.checkInAmount - row.checkOutAmount);
+  expect(totals).toEqual([await stockAt(7, dataList[0].brickTypeId), await stockAt(7, dataList[1].brickTypeId)]);
 });
 
 describe('pre-laid sets', () => {
