@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { dayAfter } from '../src/common';
 import { answer, idle, press, requests, sent, service, shown, signIn, texts, turnWheel, type } from './harness';
 
@@ -53,6 +53,23 @@ test('two rows are deleted side by side, one row once', async () => {
   const ids = requests.filter(({ call }) => call === 'DELETE /biz/portal/staff/delete').map(({ body }) => body.staffId);
   expect(new Set(ids).size).toBe(2);
   expect(ids).toHaveLength(2);
+});
+
+test('a page that was answered but isn’t drawn yet is not asked for again', async () => {
+  await signIn('brick');
+  await press('预砌入库');
+  const reachEnd = () => screen.getByTestId('list').props.onEndReached();
+  await act(async () => {
+    reachEnd();
+    // What is answered in here is drawn at its end.
+    for (let turns = 0; turns < 50; turns++) {
+      await new Promise(setImmediate);
+      reachEnd();
+    }
+  });
+  await idle();
+  const pages = sent('POST /biz/blockwork/storage/in/list').map(({ currentPage }) => currentPage);
+  expect([pages, texts(/^入库时间：/).length]).toEqual([[1, 2], 18]);
 });
 
 test('a course that was picked gives way to a level tapped since', async () => {
