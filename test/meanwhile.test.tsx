@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { dayAfter } from '../src/common';
 import { answer, idle, press, requests, sent, service, shown, signIn, texts, turnWheel, type } from './harness';
 
@@ -53,6 +53,23 @@ test('two rows are deleted side by side, one row once', async () => {
   const ids = requests.filter(({ call }) => call === 'DELETE /biz/portal/staff/delete').map(({ body }) => body.staffId);
   expect(new Set(ids).size).toBe(2);
   expect(ids).toHaveLength(2);
+});
+
+test('a page that was answered but isn’t drawn yet is not asked for again', async () => {
+  await signIn('brick');
+  await press('预砌入库');
+  const reachEnd = () => screen.getByTestId('list').props.onEndReached();
+  await act(async () => {
+    reachEnd();
+    // What is answered in here is drawn at its end.
+    for (let turns = 0; turns < 50; turns++) {
+      await new Promise(setImmediate);
+      reachEnd();
+    }
+  });
+  await idle();
+  const pages = sent('POST /biz/blockwork/storage/in/list').map(({ currentPage }) => currentPage);
+  expect([pages, texts(/^入库时间：/).length]).toEqual([[1, 2], 18]);
 });
 
 test('a course that was picked gives way to a level tapped since', async () => {
@@ -117,6 +134,18 @@ describe('a save waits for what it saves', () => {
     expect(sent('POST /biz/natural/gas/flow/add')).toMatchObject([{ addTime: dayAfter(0), flowValue: '10' }]);
     await arrive();
   });
+});
+
+test('a choice below a record that is still looked up says so, not that the record is missing', async () => {
+  await signIn('brick');
+  await press('外协出库');
+  await press('新增');
+  const arrive = late('/biz/tenant/customer/getCustomerByName');
+  await press('请选择需货单位');
+  await press('确认');
+  await press('请选择需货合同');
+  expect([shown('正在加载，请稍候'), shown('请先选择需货单位')]).toEqual([true, false]);
+  await arrive();
 });
 
 test('a customer who can’t be looked up leaves the one before, with the orders', async () => {

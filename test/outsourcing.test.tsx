@@ -16,6 +16,7 @@ import {
   open,
   post,
   press,
+  pull,
   refused,
   request,
   scrollToEnd,
@@ -202,6 +203,8 @@ describe('a dispatch out of a partner’s stock', () => {
   });
 });
 
+type Totals = Record<'checkInAmount' | 'checkOutAmount', number>;
+
 test('a tenant reads the stock of those who produce for it, and of nobody else', async () => {
   const areaOf = async (operateTenantId: number) => post('/biz/storage/location/area/list', { operateTenantId });
   const stockOf = async (locationAreaId: number) =>
@@ -211,6 +214,9 @@ test('a tenant reads the stock of those who produce for it, and of nobody else',
   expect(await stockOf(4)).toBeGreaterThan(0);
   await login('partner');
   expect([await areaOf(brickPlant), await stockOf(1)]).toEqual([expect.objectContaining(refused), 0]);
+  const { dataList } = (await post('/biz/brick/series/type/list', { isInventoryQuery: true })).data;
+  const totals = dataList.map((row: Totals) => row.checkInAmount - row.checkOutAmount);
+  expect(totals).toEqual([await stockAt(7, dataList[0].brickTypeId), await stockAt(7, dataList[1].brickTypeId)]);
 });
 
 describe('pre-laid sets', () => {
@@ -414,6 +420,31 @@ describe('pre-laid sets', () => {
     const { storageInId } = service.db.rows(setIns).find((one) => one.positionId === positionId)!;
     const { data } = await post('/biz/blockwork/storage/in/get', { storageInId });
     expect(await post('/biz/blockwork/storage/in/add', data)).toMatchObject({ code: 200 });
+  });
+
+  test('are found by a part of the building, whose name stays in the box when a pull lists all parts', async () => {
+    const rows = service.db.rows(positions);
+    for (let i = 1; i <= 16; i++) rows.push({ ...rows[0], positionId: 100 + i, positionName: `拱脚${i}` });
+    await signIn('brick');
+    const { positionId, ...parents } = ids();
+    await post('/biz/blockwork/storage/in/add', {
+      ...parents,
+      positionId: 101,
+      completedSetNumber: 0,
+      blockworkWorker: '田野',
+      spBlockworkStorageInDetailDTOList: [{ orderId: place().orderId, brickAmount: 10 }],
+    });
+    const { customerName, contractName } = place();
+    await open('InventoryBlockWorkPositionList', { ...parents, customerName, contractName });
+    type('部位名称', '拱脚');
+    await press('搜索');
+    await pull();
+    const page = { currentPage: 1, pageSize: 15 };
+    expect(sent('POST /biz/order/position/list')).toEqual([page, { ...page, searchKeyWord: '拱脚' }, page]);
+    expect([valueOf('部位名称'), shown(`部位名称：${rows[0].positionName}`)]).toEqual(['拱脚', true]);
+
+    await press('部位名称：拱脚1');
+    expect(shown('出库套数：0')).toBe(true);
   });
 
   test('never get fewer than were taken out', async () => {

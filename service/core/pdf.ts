@@ -49,10 +49,11 @@ export const allRows = <Row>(list: (call: Call) => PageResult<Row>, call: Call, 
 
 /** Answers an export with the address of a PDF that holds these texts, tables and photos. */
 export const pdf =
-  (title: string, contentOf: (call: Call) => Part[]): Route =>
+  (title: string | ((body: Body) => string), contentOf: (call: Call) => Part[]): Route =>
   async (call) => {
     const name = `${randomUUID()}.pdf`;
-    call.db.documents.set(name, { type: 'application/pdf', bytes: await draw(title, contentOf(call)) });
+    const heading = typeof title === 'string' ? title : title(call.body);
+    call.db.documents.set(name, { type: 'application/pdf', bytes: await draw(heading, contentOf(call)) });
     return `${call.origin}/files/${name}`;
   };
 

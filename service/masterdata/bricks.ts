@@ -1,11 +1,11 @@
 import { exact } from '../../src/common/numbers';
 import type { BrickSeriesDTO, BrickTypeDTO } from '../../src/pages/masterdata/records';
-import { ensure, ensureFilled, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';
 import { ensureCounts } from '../core/numbers';
 import { allRows, pdf, table } from '../core/pdf';
-import { ownRecord, ownRows, records, unique } from '../core/records';
+import { ownRecord, ownRows, page, records, unique } from '../core/records';
 import { orders } from '../orders/tables';
-import { correctTotals, goodsOf, isInStock, totalsOf } from '../stock/facts';
+import { correctTotals, goodsOf, isInStock, movements, totalsOf } from '../stock/facts';
 import { brickClasses, brickSeries, brickTypes, causes, positions } from './tables';
 
 const brickClassKind = records('/biz/brick/class', brickClasses, {
@@ -60,6 +60,23 @@ const brickTypeKind = records('/biz/brick/series/type', brickTypes, {
   },
 });
 
+/** The own types; where the stock is asked for, also those of others for whom the tenant has stored bricks. */
+function typeList(call: Call) {
+  const { db, body, tenantId } = call;
+  if (!body.isInventoryQuery) return brickTypeKind.list(call);
+  const stored = new Set(movements(db).flatMap((row) => (row.tenantId === tenantId ? row.brickTypeId : [])));
+  const isAsked = (id: number) => isEmpty(body.brickTypeId) || same(id, body.brickTypeId);
+  const others = db
+    .rows(brickTypes)
+    .filter((type) => type.tenantId !== tenantId && stored.has(type.brickTypeId) && isAsked(type.brickTypeId))
+    .map((type) => ({
+      ...type,
+      seriesName: db.find(brickSeries, type.seriesId)?.seriesName,
+      ...totalsOf(db, type.brickTypeId, tenantId),
+    }));
+  return page([...allRows(brickTypeKind.list, call), ...others], body);
+}
+
 /** Each series that has types, with their names. */
 function brickTree(call: Call) {
   const types = ownRows(brickTypes, call).sort((a, b) => Number(a.brickTypeSort) - Number(b.brickTypeSort));
@@ -110,10 +127,11 @@ export const brickRoutes: Routes = {
   ...brickClassKind.routes,
   ...brickSeriesKind.routes,
   ...brickTypeKind.routes,
+  'POST /biz/brick/series/type/list': typeList,
   'POST /biz/brick/series/type/effBrickTreeCatalog': brickTree,
   'POST /biz/brick/series/type/getBrickByName': brickByName,
   'POST /biz/generate/pdf/inventory_query': pdf('库存查询', (call) => [
-    table(allRows(brickTypeKind.list, call), {
+    table(allRows(typeList, call), {
       砖型: goodsOf,
       入库总数: 'checkInAmount',
       出库总数: 'checkOutAmount',

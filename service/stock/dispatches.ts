@@ -138,11 +138,13 @@ const lineColumns = {
   包装形式: 'packageStyleName',
 } as const;
 
+const listTitle = ({ storageOutType }: Body) => (storageOutType === 'B' ? '外协出库' : '出库管理');
+
 export const dispatchRoutes: Routes = {
   ...dispatchKind.routes,
   'POST /biz/storage/out/add': followed(dispatch),
   'DELETE /biz/storage/out/delete': followed(dispatchKind.remove),
-  'POST /biz/generate/pdf/storage_out': pdf('出库管理', (call) => [
+  'POST /biz/generate/pdf/storage_out': pdf(listTitle, (call) => [
     table(allRows(dispatchKind.list, call), {
       发货日期: 'checkOutTime',
       需货单位: 'customerName',

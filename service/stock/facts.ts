@@ -96,10 +96,11 @@ export function bricksShipped(db: Db): Made[] {
 }
 
 /** How many bricks of a type came in and went out in all; what a partner makes of it lies in the partner's store. */
-export function totalsOf(db: Db, brickTypeId: number) {
+export function totalsOf(db: Db, brickTypeId: number, keeper?: number) {
   const owner = db.find(brickTypes, brickTypeId)?.tenantId;
-  const ofType = movements(db).filter((row) => row.brickTypeId === brickTypeId && row.tenantId === owner);
-  const correction = db.find(corrections, brickTypeId);
+  const tenantId = keeper ?? owner;
+  const ofType = movements(db).filter((row) => row.brickTypeId === brickTypeId && row.tenantId === tenantId);
+  const correction = tenantId === owner ? db.find(corrections, brickTypeId) : undefined;
   return {
     checkInAmount: exact(cameIn(ofType) + (correction?.checkInAmount ?? 0)),
     checkOutAmount: exact(wentOut(ofType) + (correction?.checkOutAmount ?? 0)),

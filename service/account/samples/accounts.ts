@@ -64,7 +64,16 @@ const people: Person[] = [
     userNbr: '13900000204',
     staffId: 8,
   },
-  { userId: 8, tenantId: partner, roleId: 8, userCode: 'partner', userName: '贺长林', userNbr: '13900000501' },
+  {
+    userId: 8,
+    tenantId: partner,
+    roleId: 8,
+    userCode: 'partner',
+    userName: '贺长林',
+    userNbr: '13900000501',
+    // Where all its orders are made.
+    productionLineId: 4,
+  },
   {
     userId: 9,
     tenantId: smallPartner,

@@ -12,6 +12,9 @@ export interface OptionLoad {
   isNeeded?: boolean;
 }
 
+/** Stands among the requests while a picked record is looked up: what hangs on it has no options yet. */
+export const lookingUp: OptionLoad = { state: 'waiting', again() {} };
+
 /** The requests of the form around a choice. */
 export const OptionLoads = createContext<OptionLoad[]>([]);
 
@@ -22,7 +25,7 @@ const askAgain = (loads: OptionLoad[], state: OptionLoad['state']) => {
 /** Answers a tap on a choice without options: `tellNone` counts only when there are truly none. */
 export function explainNoOptions(loads: OptionLoad[], isLoaded: boolean, tellNone: () => void) {
   const isStill = (state: OptionLoad['state']) => !isLoaded && loads.some((load) => load.state === state);
-  if (isStill('waiting')) showToast('正在加载，请稍候');
+  if (isStill('waiting') || loads.includes(lookingUp)) showToast('正在加载，请稍候');
   else if (isStill('failed')) showToast('加载失败，正在重新加载');
   else tellNone();
   askAgain(loads, isLoaded ? 'empty' : 'failed');

@@ -65,6 +65,8 @@ export abstract class PagedRows<
 
   /** The latest request while it is on its way; replies to older ones no longer count. */
   private request?: { currentPage: number };
+  /** Until an answer is drawn, the state still tells the page before: a scroll in between would ask for it again. */
+  private isDrawing = false;
   /** The filters whose rows are on show: next pages repeat them, whatever was typed since. */
   private shownFilters: object = {};
 
@@ -120,7 +122,11 @@ export abstract class PagedRows<
     this.setState({ isReloading: currentPage === 1 && this.state.currentPage > 1, failedPage: undefined });
     const end = (succeeded: boolean) => {
       this.request = undefined;
-      this.setState({ refreshing: false, isReloading: false, failedPage: succeeded ? undefined : currentPage });
+      this.isDrawing = true;
+      const failedPage = succeeded ? undefined : currentPage;
+      this.setState({ refreshing: false, isReloading: false, failedPage }, () => {
+        this.isDrawing = false;
+      });
     };
     const page = this.isPaged && { currentPage, pageSize: this.pageSize };
     httpPost<PageResult<Row> | Row[]>(
@@ -180,7 +186,7 @@ export abstract class PagedRows<
   // Where its reload failed, nothing follows on the old rows.
   _loadNextData = () => {
     const { currentPage, failedPage } = this.state;
-    if (this.request || currentPage === 1 || failedPage === 1 || !this.hasMore()) return;
+    if (this.request || this.isDrawing || currentPage === 1 || failedPage === 1 || !this.hasMore()) return;
     this.setState({ refreshing: true });
     this.loadList();
   };

@@ -4,7 +4,7 @@ import { logout } from '../http';
 import { closeScreen, openRoute, type ScreenNavigation } from '../navigation';
 import { CommonHeadScreen, HeadText } from '../pieces/CommonHeadScreen';
 import { IconButton } from '../pieces/IconButton';
-import { OptionLoads } from '../pieces/optionLoads';
+import { lookingUp, OptionLoads, type OptionLoad } from '../pieces/optionLoads';
 import { getSuccessToastOpts, showToast } from '../pieces/overlay';
 import type { ApiResponse } from '../records';
 import type { RouteName, Routes } from '../routes';
@@ -112,10 +112,12 @@ export abstract class Screen<Params = unknown, State = object, Options extends o
 
   /** A page under the header bar. */
   protected renderPage(title: string, content: ReactNode) {
+    const loads: OptionLoad[] = Object.values(this.loads);
+    if (this.isLookingUp()) loads.push(lookingUp);
     return (
       <View style={styles.page}>
         {this.renderHead(title)}
-        <OptionLoads value={Object.values(this.loads)}>{content}</OptionLoads>
+        <OptionLoads value={loads}>{content}</OptionLoads>
         {this.renderDialog()}
       </View>
     );

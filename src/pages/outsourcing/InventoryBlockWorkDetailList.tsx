@@ -44,7 +44,7 @@ export class InventoryBlockWorkDetailList extends PagedListScreen<
         {storageInSetNumber ? (
           <Line label="入库套数" value={storageInSetNumber} />
         ) : (
-          <Line label="出库套数" value={storageOutSetNumber} />
+          <Line label="出库套数" value={storageOutSetNumber ?? 0} />
         )}
         <Line label="结余库存" value={movement.afterInventorySetNumber} />
         <Line label="库位" value={movement.locationName} />

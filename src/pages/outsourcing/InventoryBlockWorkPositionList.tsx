@@ -1,8 +1,10 @@
-import { SearchBar, titleOf, type Routes } from '../../common';
+import { getFailToastOpts, SearchBar, showToast, titleOf, type Routes } from '../../common';
 import type { OrderPositionDTO } from '../masterdata/records';
 import { InventoryChooserBase } from '../stock/InventoryChooserBase';
 
 interface Filters {
+  /** What stands in the box: a pull leaves it there, although it lists every part again. */
+  typed: string;
   searchKeyWord: string;
 }
 
@@ -20,7 +22,7 @@ export class InventoryBlockWorkPositionList extends InventoryChooserBase<
   override onPull = { resets: ['searchKeyWord'], asks: [] } as const;
 
   override initialFilters(): Filters {
-    return { searchKeyWord: '' };
+    return { typed: '', searchKeyWord: '' };
   }
 
   override requestFilters() {
@@ -28,8 +30,14 @@ export class InventoryBlockWorkPositionList extends InventoryChooserBase<
     return searchKeyWord ? { searchKeyWord } : {};
   }
 
+  private submit = () => {
+    const { typed } = this.state.filters;
+    if (typed) this.applyFilters({ searchKeyWord: typed });
+    else showToast(getFailToastOpts('请输入部位名称'));
+  };
+
   override renderFilters() {
-    return <SearchBar placeholder="部位名称" {...this.search('searchKeyWord', '请输入部位名称')} />;
+    return <SearchBar placeholder="部位名称" {...this.search('typed')} onSubmit={this.submit} />;
   }
 
   override openNext({ positionId, positionName }: OrderPositionDTO) {

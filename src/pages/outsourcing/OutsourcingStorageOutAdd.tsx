@@ -54,7 +54,7 @@ export class OutsourcingStorageOutAdd extends StorageOutAddBase<
 
   override openLines() {
     const { customerId } = this.state.fields;
-    if (!customerId) return showToast('请先选择需货单位');
+    if (!customerId) return showToast(this.isLookingUp() ? '正在加载，请稍候' : '请先选择需货单位');
     const refresh = this._loadFreshSpStorageOutDetailDTOList;
     this.open('OutsourcingStorageOutAddSelDetail', { customerId, refresh });
   }

@@ -48,7 +48,7 @@ export class StorageOutAdd extends StorageOutAddBase<StorageOutDetailDTO, Routes
 
   override openLines() {
     const { customerId, lines } = this.state.fields;
-    if (!customerId) return showToast('请先选择需货单位');
+    if (!customerId) return showToast(this.isLookingUp() ? '正在加载，请稍候' : '请先选择需货单位');
     const refresh = this._loadFreshSpStorageOutDetailDTOList;
     this.open('StorageOutAddSelDetail', { spStorageOutDetailDTOList: lines, refresh });
   }
