@@ -6,6 +6,8 @@ export { pageOfAll, type Pull, type Reply } from './screens/PagedRows';
 export { SearchList } from './screens/SearchList';
 export { OwnList, type OwnFilters } from './screens/OwnList';
 export { LatestList } from './screens/LatestList';
+export { ChooserList } from './screens/ChooserList';
+export { MovementList } from './screens/MovementList';
 export { SelectionDiffSave } from './screens/SelectionDiffSave';
 export { SelectionChips } from './screens/SelectionChips';
 
@@ -34,7 +36,6 @@ export {
 export { BrowseRow } from './pieces/BrowseRow';
 export { Fold, useUntilNextPage } from './pieces/Fold';
 export { TableRow } from './pieces/TableRow';
-export { MovementCard, MovementsHead } from './pieces/movements';
 export {
   FoldingPictures,
   Picture,

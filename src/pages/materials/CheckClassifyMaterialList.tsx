@@ -1,5 +1,5 @@
+import { ChooserList } from '../../common';
 import type { Routes } from '../../common';
-import { InventoryChooserBase } from '../stock/InventoryChooserBase';
 import type { MaterialClassifyDTO } from './records';
 
 /** Where each route leads with a material. */
@@ -11,7 +11,7 @@ const targets = {
 } as const;
 
 /** Leads over the categories and their materials to the records of one. */
-class CheckClassifyMaterialList extends InventoryChooserBase<
+class CheckClassifyMaterialList extends ChooserList<
   MaterialClassifyDTO,
   Routes['CheckClassifyMaterialInventoryList']
 > {

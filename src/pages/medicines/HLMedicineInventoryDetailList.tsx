@@ -1,14 +1,18 @@
-import { Line, numberOf, type Routes } from '../../common';
-import { StockMovementsBase } from '../supplies/StockMovementsBase';
+import { Line, MovementList, numberOf, type Routes } from '../../common';
 import type { HlMedicineInventoryDetailDTO } from './records';
 
 const shown = (text?: string | null) => numberOf(text) ?? 0;
 
-export class HLMedicineInventoryDetailList extends StockMovementsBase<
+export class HLMedicineInventoryDetailList extends MovementList<
   HlMedicineInventoryDetailDTO,
   Routes['HLMedicineInventoryDetailList']
 > {
+  override idKey = 'storageInId' as const;
   override path = '/biz/hl/medicine/inventory';
+
+  override listPath() {
+    return `${this.path}/detailList`;
+  }
 
   override canLoad() {
     const { medicineId, hospitalId, pharmacyId } = this.params;
@@ -31,17 +35,18 @@ export class HLMedicineInventoryDetailList extends StockMovementsBase<
     ];
   }
 
-  override amountsOf(movement: HlMedicineInventoryDetailDTO) {
+  override movementOf(movement: HlMedicineInventoryDetailDTO) {
     const { storageInAmountDisplay: cameIn, storageOutAmountDisplay: wentOut } = movement;
     return {
+      isIn: !!cameIn,
+      amount: shown(cameIn || wentOut),
       before: shown(movement.beforeInventoryAmountDisplay),
-      cameIn: cameIn ? shown(cameIn) : undefined,
-      wentOut: shown(wentOut),
       after: shown(movement.afterInventoryAmountDisplay),
+      time: movement.gmtCreated,
     };
   }
 
-  override renderPeople({ bookKeeper, operator, doctorName }: HlMedicineInventoryDetailDTO) {
+  override renderDetails({ bookKeeper, operator, doctorName }: HlMedicineInventoryDetailDTO) {
     return (
       <>
         {!!bookKeeper && <Line label="记账人" value={bookKeeper} />}

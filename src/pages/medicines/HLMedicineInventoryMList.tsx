@@ -1,14 +1,5 @@
-import {
-  ChoicePanel,
-  Chips,
-  explainNoOptions,
-  getFailToastOpts,
-  NoOptions,
-  PanelHeading,
-  showToast,
-} from '../../common';
+import { Chips, ChoicePanel, ChooserList, explainNoOptions, getFailToastOpts, NoOptions, PanelHeading, showToast } from '../../common';
 import type { HlHospitalDTO, HlMedicineDTO, HlPharmacyDTO } from '../hospital/records';
-import { InventoryChooserBase } from '../stock/InventoryChooserBase';
 
 interface Options {
   hospitals: HlHospitalDTO;
@@ -16,7 +7,7 @@ interface Options {
 }
 
 /** Leads to what moved in one pharmacy. */
-export class HLMedicineInventoryMList extends InventoryChooserBase<HlMedicineDTO, undefined, object, Options> {
+export class HLMedicineInventoryMList extends ChooserList<HlMedicineDTO, undefined, object, Options> {
   override title = '药品库存';
   override idKey = 'medicineId' as const;
   override path = '/biz/hl/medicine';

@@ -1,8 +1,7 @@
-import { titleOf, type Routes } from '../../common';
+import { ChooserList, titleOf, type Routes } from '../../common';
 import type { ContractDTO } from '../contracts/records';
-import { InventoryChooserBase } from '../stock/InventoryChooserBase';
 
-export class InventoryBlockWorkContractList extends InventoryChooserBase<
+export class InventoryBlockWorkContractList extends ChooserList<
   ContractDTO,
   Routes['InventoryBlockWorkContractList']
 > {

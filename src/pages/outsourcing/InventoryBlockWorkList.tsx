@@ -1,8 +1,8 @@
+import { ChooserList } from '../../common';
 import type { CustomerDTO } from '../contracts/records';
-import { InventoryChooserBase } from '../stock/InventoryChooserBase';
 
 /** The customers, whose rows lead down to the stock of their pre-laid sets. */
-export class InventoryBlockWorkList extends InventoryChooserBase<CustomerDTO> {
+export class InventoryBlockWorkList extends ChooserList<CustomerDTO> {
   override title = '客户选择';
   override idKey = 'customerId' as const;
   override path = '/biz/tenant/customer';

@@ -1,6 +1,5 @@
-import { getFailToastOpts, SearchBar, showToast, titleOf, type Routes } from '../../common';
+import { ChooserList, getFailToastOpts, SearchBar, showToast, titleOf, type Routes } from '../../common';
 import type { OrderPositionDTO } from '../masterdata/records';
-import { InventoryChooserBase } from '../stock/InventoryChooserBase';
 
 interface Filters {
   /** What stands in the box: a pull leaves it there, although it lists every part again. */
@@ -9,7 +8,7 @@ interface Filters {
 }
 
 /** Every part of a building, whatever the contract. */
-export class InventoryBlockWorkPositionList extends InventoryChooserBase<
+export class InventoryBlockWorkPositionList extends ChooserList<
   OrderPositionDTO,
   Routes['InventoryBlockWorkPositionList'],
   Filters

@@ -1,7 +1,7 @@
+import { ChooserList } from '../../common';
 import type { BrickClassDTO } from '../masterdata/records';
-import { InventoryChooserBase } from './InventoryChooserBase';
 
-export class InventoryDetailBrickClassifyList extends InventoryChooserBase<BrickClassDTO> {
+export class InventoryDetailBrickClassifyList extends ChooserList<BrickClassDTO> {
   override title = '产品分类';
   override idKey = 'brickClassId' as const;
   override path = '/biz/brick/class';

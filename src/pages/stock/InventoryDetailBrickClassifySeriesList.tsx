@@ -1,8 +1,7 @@
-import { titleOf, type Routes } from '../../common';
+import { ChooserList, titleOf, type Routes } from '../../common';
 import type { BrickSeriesDTO } from '../masterdata/records';
-import { InventoryChooserBase } from './InventoryChooserBase';
 
-export class InventoryDetailBrickClassifySeriesList extends InventoryChooserBase<
+export class InventoryDetailBrickClassifySeriesList extends ChooserList<
   BrickSeriesDTO,
   Routes['InventoryDetailBrickClassifySeriesList']
 > {

@@ -1,8 +1,7 @@
-import { titleOf, type Routes } from '../../common';
+import { ChooserList, titleOf, type Routes } from '../../common';
 import type { BrickTypeDTO } from '../masterdata/records';
-import { InventoryChooserBase } from './InventoryChooserBase';
 
-export class InventoryDetailBrickTypeList extends InventoryChooserBase<
+export class InventoryDetailBrickTypeList extends ChooserList<
   BrickTypeDTO,
   Routes['InventoryDetailBrickTypeList']
 > {

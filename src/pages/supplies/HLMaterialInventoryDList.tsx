@@ -1,13 +1,12 @@
-import { ChoicePanel, Chips, explainNoOptions, PanelHeading, showToast } from '../../common';
+import { Chips, ChoicePanel, ChooserList, explainNoOptions, PanelHeading, showToast } from '../../common';
 import type { HlDepartmentDTO, HlMaterialListingDTO } from '../hospital/records';
-import { InventoryChooserBase } from '../stock/InventoryChooserBase';
 import { askKeptDepartment, keeperPath } from './keptDepartment';
 
 const departmentPath = '/biz/hl/department';
 const getPath = `${departmentPath}/get`;
 
 /** Leads to what moved in a department's store. */
-export class HLMaterialInventoryDList extends InventoryChooserBase<
+export class HLMaterialInventoryDList extends ChooserList<
   HlMaterialListingDTO,
   undefined,
   object,

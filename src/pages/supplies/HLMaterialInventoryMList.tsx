@@ -1,8 +1,8 @@
+import { ChooserList } from '../../common';
 import type { HlMaterialListingDTO } from '../hospital/records';
-import { InventoryChooserBase } from '../stock/InventoryChooserBase';
 
 /** Leads to what moved in the central store. */
-export class HLMaterialInventoryMList extends InventoryChooserBase<HlMaterialListingDTO> {
+export class HLMaterialInventoryMList extends ChooserList<HlMaterialListingDTO> {
   override title = '物资库存';
   override idKey = 'materialId' as const;
   override path = '/biz/hl/material/listing';

@@ -1,12 +1,16 @@
-import { Line, pageOfAll, rowsOf, withoutPageKeys, type Reply, type Routes } from '../../common';
+import { Line, MovementList, pageOfAll, rowsOf, withoutPageKeys, type Reply, type Routes } from '../../common';
 import type { HlMaterialInventoryDetailDTO } from './records';
-import { StockMovementsBase } from './StockMovementsBase';
 
-export class HlMaterialInventoryDetailList extends StockMovementsBase<
+export class HlMaterialInventoryDetailList extends MovementList<
   HlMaterialInventoryDetailDTO,
   Routes['HlMaterialInventoryDetailList']
 > {
+  override idKey = 'storageInId' as const;
   override path = '/biz/hl/material/inventory';
+
+  override listPath() {
+    return `${this.path}/detailList`;
+  }
 
   override canLoad() {
     const { materialId, storageOutFlag } = this.params;
@@ -33,16 +37,18 @@ export class HlMaterialInventoryDetailList extends StockMovementsBase<
     ];
   }
 
-  override amountsOf(movement: HlMaterialInventoryDetailDTO) {
+  override movementOf(movement: HlMaterialInventoryDetailDTO) {
+    const { storageInAmount, storageOutAmount } = movement;
     return {
+      isIn: !!storageInAmount,
+      amount: storageInAmount || (storageOutAmount ?? 0),
       before: movement.beforeInventoryAmount,
-      cameIn: movement.storageInAmount || undefined,
-      wentOut: movement.storageOutAmount ?? 0,
       after: movement.afterInventoryAmount,
+      time: movement.gmtCreated,
     };
   }
 
-  override renderPeople({ bookKeeper, recipient, carrier, operator }: HlMaterialInventoryDetailDTO) {
+  override renderDetails({ bookKeeper, recipient, carrier, operator }: HlMaterialInventoryDetailDTO) {
     return (
       <>
         {!!bookKeeper && <Line label="记账人" value={bookKeeper} />}

@@ -1,7 +1,8 @@
-import { Line, PagedListScreen } from '../../common';
+import { Line } from '../pieces/Card';
+import { PagedListScreen } from './PagedListScreen';
 
-/** One level of choices, whose rows lead down to the records of one thing in the store. */
-export abstract class InventoryChooserBase<
+/** One level of choices, whose rows lead on to what there is of each. */
+export abstract class ChooserList<
   Row extends object,
   Params = undefined,
   Filters extends object = object,
