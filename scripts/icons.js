@@ -248,7 +248,7 @@ const pictures = [
   specimen('logo-machinery', 'drill', green),
   advert('advert-fair', 'handshake', blue, '春季校园招聘会', '四月十八日　学院体育馆'),
   advert('advert-resume', 'file-user', green, '完善简历，抓住机会', '企业正在查看同学们的简历'),
-  advert('advert-internship', 'briefcase', orange, '暑期实习岗位开放申请', '装调、电气、运营等岗位等你来'),
+  advert('advert-internship', 'briefcase', orange, '暑期实习开放申请', '装调、电气、运营等岗位等你来'),
 ];
 
 const pathOf = (file) => join(folder, `${file}.png`);
