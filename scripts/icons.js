@@ -60,7 +60,7 @@ const specimen = (file, name, colour, caption = '') => ({
 const text = (y, words, size = 1.1, x = 12, anchor = 'middle') =>
   `<text x="${x}" y="${y}" font-size="${size}" text-anchor="${anchor}" fill="${dark}">${words}</text>`;
 
-const ticketLines = ['考试科目　F1', '考试时间　以报名信息为准', '考　　场　第一考场', '座 位 号　08'];
+const ticketLines = ['考试科目　F1', '考试时间　见报名信息', '考　　场　第一考场', '座&ensp;位&ensp;号　08'];
 
 const ticket = `<rect width="24" height="24" fill="${white}"/>
   <rect x="1" y="1" width="22" height="22" fill="none" stroke="${blue}" stroke-width=".15"/>
@@ -248,7 +248,7 @@ const pictures = [
   specimen('logo-machinery', 'drill', green),
   advert('advert-fair', 'handshake', blue, '春季校园招聘会', '四月十八日　学院体育馆'),
   advert('advert-resume', 'file-user', green, '完善简历，抓住机会', '企业正在查看同学们的简历'),
-  advert('advert-internship', 'briefcase', orange, '暑期实习岗位开放申请', '装调、电气、运营等岗位等你来'),
+  advert('advert-internship', 'briefcase', orange, '暑期实习开放申请', '装调、电气、运营等岗位等你来'),
 ];
 
 const pathOf = (file) => join(folder, `${file}.png`);

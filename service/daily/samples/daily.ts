@@ -20,13 +20,24 @@ const authors: [
   [college, 4, '林婉清', 1],
 ];
 
-const work = [
-  '排定二车间本周的生产顺序，核对了三份合同的交货期。',
-  '跟进云岭项目的外协进度，整理缺货清单。',
-  '巡查一号窑升温情况，更换两支热电偶。',
-  '回访客户两家，记录了尺寸偏差的反馈。',
-];
-const plans = ['完成下周排产表。', '与质检部核对复检结果。', '去外协单位查看成型进度。'];
+/** What is reported at the plant, and at the college. */
+const plantWords = {
+  work: [
+    '排定二车间本周的生产顺序，核对了三份合同的交货期。',
+    '跟进云岭项目的外协进度，整理缺货清单。',
+    '巡查一号窑升温情况，更换两支热电偶。',
+    '回访客户两家，记录了尺寸偏差的反馈。',
+  ],
+  plans: ['完成下周排产表。', '与质检部核对复检结果。', '去外协单位查看成型进度。'],
+  unfinished: '两份订单的图纸还没有确认。',
+  help: '需要设备部配合检修3号压机。',
+};
+const collegeWords = {
+  work: ['完成传感器安装实训，整理了接线记录。', '参加钳工基础课，交了零件测绘图。'],
+  plans: ['复习电工基础，准备阶段测验。', '完成实训报告。', '预约实训室练习装调。'],
+  unfinished: '测绘图还差两个视图。',
+  help: '实训室的万用表需要更换电池。',
+};
 const opinions = ['写得很清楚', '无', '请补充数据'];
 
 /** The planner's latest is a draft and the one before waits for its score; the first reports are too old to be edited. */
@@ -37,6 +48,7 @@ export const sampleDailies = (): Sample<Daily>[] =>
         const age = count - 1 - i;
         const isDraft = userId === 7 && age === 0;
         const isScored = reviewer && age > (userId === 7 ? 1 : 0);
+        const { work, plans, unfinished, help } = tenantId === college ? collegeWords : plantWords;
         const auditor = reviewer && { auditUserId: reviewer[0], auditOperator: reviewer[1] };
         return {
           tenantId,
@@ -45,8 +57,8 @@ export const sampleDailies = (): Sample<Daily>[] =>
           userName,
           dailyDate: daysAgo(age),
           finishedWork: work[(i + userId) % work.length],
-          unfinishedWork: i % 4 === 1 ? '两份订单的图纸还没有确认。' : '',
-          requiresCoordinationWork: i % 5 === 2 ? '需要设备部配合检修3号压机。' : '',
+          unfinishedWork: i % 4 === 1 ? unfinished : '',
+          requiresCoordinationWork: i % 5 === 2 ? help : '',
           workPlan: plans[i % plans.length],
           dailyState: isDraft ? '0BB' : '0AA',
           ...(isScored && {

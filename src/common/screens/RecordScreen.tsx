@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { CommonStyles, red } from '../pieces/CommonStyles';
 import { LoadFailed } from '../pieces/listPieces';
 import { Screen } from './Screen';
@@ -24,6 +24,11 @@ export abstract class RecordScreen<
   /** Tells the server which record it is; null asks for none. */
   abstract getBody(): object | null;
   abstract renderRecord(record: Row): ReactNode;
+
+  /** What stays in view above the part that scrolls. */
+  renderTop(_record: Row): ReactNode {
+    return null;
+  }
 
   /** What stays in view below the part that scrolls. */
   renderFoot(): ReactNode {
@@ -63,9 +68,11 @@ export abstract class RecordScreen<
   }
 
   override render() {
+    const { record } = this.state;
     return this.renderPage(
       this.title,
       <>
+        {record && <View style={CommonStyles.readableViewStyle}>{this.renderTop(record)}</View>}
         <ScrollView contentContainerStyle={CommonStyles.readableViewStyle}>{this.renderContent()}</ScrollView>
         {this.renderFoot()}
       </>,

@@ -47,7 +47,7 @@ export const StudentCard = ({
       </>
     }
   >
-    {position && <Line label="申请岗位" value={position} />}
+    {position !== undefined && <Line label="申请岗位" value={position} />}
     <Line label="姓名" value={student.staffName} badge={star} />
     <Line label="性别" value={sex} />
     {!hidesPhone && <Line label="联系电话" value={student.staffTel} />}

@@ -34,18 +34,21 @@ export class EnterprisePositionDetail extends RecordScreen<
     return <PositionCard key={positionId} position={position} hidesEnterprise onPress={read} />;
   };
 
-  override renderRecord(enterprise: HiringEnterprise) {
-    // The enterprise comes with its positions; a tab asks for those of its type.
-    const positions = this.loads.positions ? this.options.positions : rowsOf(enterprise.crHiringPositionDTOList);
+  override renderTop(enterprise: HiringEnterprise) {
     return (
       <>
         <View style={styles.enterprise}>
           <EnterpriseLine enterprise={enterprise}>在招职位数：{enterprise.positionNumber}</EnterpriseLine>
         </View>
         <TabFilter colour={blue} options={positionTabs} value={this.positionType} onChange={this.chooseType} />
-        {positions ? positions.map(this.renderPosition) : <NoOptions isLoaded={false} />}
       </>
     );
+  }
+
+  override renderRecord(enterprise: HiringEnterprise) {
+    // The enterprise comes with its positions; a tab asks for those of its type.
+    const positions = this.loads.positions ? this.options.positions : rowsOf(enterprise.crHiringPositionDTOList);
+    return positions ? positions.map(this.renderPosition) : <NoOptions isLoaded={false} />;
   }
 }
 
