@@ -1,6 +1,6 @@
 import settings from '../../settings.json';
-import { sexes, type CrStaffDTO, type CrStaffExtDTO } from '../../src/pages/campus/records';
-import type { PortalStaffDTO } from '../../src/pages/organisation/records';
+import type { CrStaffDTO, CrStaffExtDTO } from '../../src/pages/campus/records';
+import { sexes, type PortalStaffDTO } from '../../src/pages/organisation/records';
 import { addAccount, followStudent, removeAccount } from '../account/accounts';
 import { accounts } from '../account/tables';
 import { ensureNoAuditor } from '../audits/facts';

@@ -213,6 +213,12 @@ export abstract class PagedRows<
     };
   }
 
+  /** Binds a round button that picks a record to a filter. */
+  pickedFilter<Key extends keyof Filters>(key: Key) {
+    const onClear = () => this.changeFilters({ [key]: null } as unknown as Partial<Filters>);
+    return { screen: this, ...this.filter(key), onClear };
+  }
+
   /** Binds a search box to a filter: what is typed counts once it is submitted. `whenEmpty` refuses an empty box. */
   search<Key extends keyof Filters>(key: Key, whenEmpty?: string) {
     const value = this.state.filters[key];

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Card, Line, pictureUrl, RowButton, twoDecimals, type Screen } from '../../common';
 import { BoldText } from './BoldText';
-import { sexes, type StudentFacts } from './records';
+import { sexes } from '../organisation/records';
+import type { StudentFacts } from './records';
 
 interface Props {
   student: StudentFacts;

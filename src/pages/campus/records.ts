@@ -1,11 +1,6 @@
 import type { Option } from '../../common';
 import type { EnterpriseDTO } from '../organisation/records';
 
-export const sexes: Option<'M' | 'L'>[] = [
-  { value: 'M', label: '男' },
-  { value: 'L', label: '女' },
-];
-
 /** A major of the college. */
 export interface CollegProfessionalDTO {
   professionalId: number;

@@ -11,10 +11,7 @@ const targets = {
 } as const;
 
 /** Leads over the categories and their materials to the records of one. */
-class CheckClassifyMaterialList extends ChooserList<
-  MaterialClassifyDTO,
-  Routes['CheckClassifyMaterialInventoryList']
-> {
+class CheckClassifyMaterialList extends ChooserList<MaterialClassifyDTO, Routes['CheckClassifyMaterialInventoryList']> {
   private parentClassifyId = this.params.parentClassifyId ?? null;
   private ownRoute = this.props.route.name as keyof typeof targets;
   override title = this.parentClassifyId ? '原料名称' : '原料类别';

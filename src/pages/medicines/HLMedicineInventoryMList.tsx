@@ -1,4 +1,13 @@
-import { Chips, ChoicePanel, ChooserList, explainNoOptions, getFailToastOpts, NoOptions, PanelHeading, showToast } from '../../common';
+import {
+  Chips,
+  ChoicePanel,
+  ChooserList,
+  explainNoOptions,
+  getFailToastOpts,
+  NoOptions,
+  PanelHeading,
+  showToast,
+} from '../../common';
 import type { HlHospitalDTO, HlMedicineDTO, HlPharmacyDTO } from '../hospital/records';
 
 interface Options {

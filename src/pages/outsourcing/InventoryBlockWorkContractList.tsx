@@ -1,10 +1,7 @@
 import { ChooserList, titleOf, type Routes } from '../../common';
 import type { ContractDTO } from '../contracts/records';
 
-export class InventoryBlockWorkContractList extends ChooserList<
-  ContractDTO,
-  Routes['InventoryBlockWorkContractList']
-> {
+export class InventoryBlockWorkContractList extends ChooserList<ContractDTO, Routes['InventoryBlockWorkContractList']> {
   override title = titleOf(this.params.customerName, '合同选择', ['[', ']']);
   override idKey = 'contractId' as const;
   override path = '/biz/contract';

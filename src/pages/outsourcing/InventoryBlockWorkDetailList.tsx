@@ -26,11 +26,7 @@ export class InventoryBlockWorkDetailList extends MovementList<
 
   override summary() {
     const { customerName, contractName, positionName } = this.params;
-    return [
-      `客户名称：${customerName || '-'}`,
-      `合同名称：${contractName || '-'}`,
-      `部位名称：${positionName || '-'}`,
-    ];
+    return [`客户名称：${customerName || '-'}`, `合同名称：${contractName || '-'}`, `部位名称：${positionName || '-'}`];
   }
 
   override movementOf(movement: BlockworkInventoryDetailDTO) {

@@ -37,7 +37,7 @@ export class ProductCheckMgrList extends DayListBase<ProductCheckDTO, Filters> {
     return (
       <>
         {this.dayButton()}
-        <BrickTypeButton screen={this} {...this.filter('type')} onClear={() => this.changeFilters({ type: null })} />
+        <BrickTypeButton {...this.pickedFilter('type')} />
         {this.exportButton('product_check')}
       </>
     );

@@ -34,15 +34,9 @@ export class InventoryBrickTypeQuery extends PagedListScreen<InventoryDTO, undef
   }
 
   override renderFloating() {
-    const { type } = this.state.filters;
     return (
       <>
-        <BrickTypeButton
-          screen={this}
-          value={type}
-          onChange={this.pickType}
-          onClear={() => this.changeFilters({ type: null })}
-        />
+        <BrickTypeButton {...this.pickedFilter('type')} onChange={this.pickType} />
         {this.exportButton('inventory_brick_type')}
       </>
     );

@@ -1,10 +1,7 @@
 import { ChooserList, titleOf, type Routes } from '../../common';
 import type { BrickTypeDTO } from '../masterdata/records';
 
-export class InventoryDetailBrickTypeList extends ChooserList<
-  BrickTypeDTO,
-  Routes['InventoryDetailBrickTypeList']
-> {
+export class InventoryDetailBrickTypeList extends ChooserList<BrickTypeDTO, Routes['InventoryDetailBrickTypeList']> {
   override title = titleOf(this.params.seriesName, '产品型号', ['[', '] ']);
   override idKey = 'brickTypeId' as const;
   override path = '/biz/brick/series/type';

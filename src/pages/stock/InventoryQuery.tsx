@@ -30,7 +30,7 @@ export class InventoryQuery extends PagedListScreen<BrickTypeDTO, undefined, Fil
   override renderFloating() {
     return (
       <>
-        <BrickTypeButton screen={this} {...this.filter('type')} onClear={() => this.changeFilters({ type: null })} />
+        <BrickTypeButton {...this.pickedFilter('type')} />
         {this.exportButton('inventory_query')}
       </>
     );

@@ -57,7 +57,7 @@ export class StorageInList extends PagedListScreen<StorageInDTO, undefined, Filt
     return (
       <>
         <DayButton {...this.filter('gmtCreated')} />
-        <BrickTypeButton screen={this} {...this.filter('type')} onClear={() => this.changeFilters({ type: null })} />
+        <BrickTypeButton {...this.pickedFilter('type')} />
         {this.exportButton('storage_in')}
       </>
     );

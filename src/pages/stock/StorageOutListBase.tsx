@@ -36,11 +36,7 @@ export abstract class StorageOutListBase<Dispatch extends DeliveryDTO> extends P
     return (
       <>
         <DayButton {...this.filter('checkOutTime')} />
-        <CustomerButton
-          screen={this}
-          {...this.filter('customer')}
-          onClear={() => this.changeFilters({ customer: null })}
-        />
+        <CustomerButton {...this.pickedFilter('customer')} />
         {this.isExported && this.exportButton('storage_out')}
       </>
     );

@@ -11,7 +11,8 @@ import {
   withoutPageKeys,
   type Check,
 } from '../../common';
-import { inPoints, sexes, type CrStaffDTO, type EnglishLevelDTO } from '../campus/records';
+import { inPoints, type CrStaffDTO, type EnglishLevelDTO } from '../campus/records';
+import { sexes } from '../organisation/records';
 import { ResumeFormBase } from './ResumeFormBase';
 
 const politicalStatuses = ['中共党员', '中共预备党员', '共青团员', '群众'].map((politicalStatusName) => ({

@@ -1,5 +1,6 @@
 import { pictureUrl } from '../../common';
-import { inPoints, sexes, type CrStaffDTO } from '../campus/records';
+import { inPoints, type CrStaffDTO } from '../campus/records';
+import { sexes } from '../organisation/records';
 
 /** A résumé in words, as its preview shows it. */
 export const resumeView = (resume: CrStaffDTO) => ({

@@ -45,11 +45,7 @@ export class HLStorageOutMList extends CentralListBase<HlStorageOutDTO, Filters>
       <>
         <TabFilter options={tabs} {...this.filter('selStorageOutTypeCode')} />
         <SearchBar placeholder="物资目录" {...this.search('searchKeyWord')}>
-          <DepartmentButton
-            screen={this}
-            {...this.filter('department')}
-            onClear={() => this.changeFilters({ department: null })}
-          />
+          <DepartmentButton {...this.pickedFilter('department')} />
         </SearchBar>
       </>
     );
