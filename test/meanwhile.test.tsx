@@ -1,8 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { dayAfter } from '../src/common';
-import { answer, idle, press, requests, sent, service, shown, signIn, texts, turnWheel, type } from './harness';
+import { answer, idle, open, press, requests, sent, service, shown, signIn, texts, turnWheel, type } from './harness';
 
 // What a user does while an answer is on its way, which a test of one step never meets.
+
+const aPharmacy = { hospitalId: 1, pharmacyId: 1, storageOutId: '', hlMedicineStorageOutDetailDTOList: [] };
 
 /** Holds the next answer of a path back until it is called. */
 function late(path: string) {
@@ -55,6 +57,35 @@ test('two rows are deleted side by side, one row once', async () => {
   expect(ids).toHaveLength(2);
 });
 
+test('goods that came back aren’t booked in again while the list is asked for anew', async () => {
+  await signIn('store');
+  await press('物资出库');
+  const open = texts(/^归还入库$/).length;
+  const arrive = late('/biz/hl/storage/out/storageOutList');
+  await press('归还入库');
+  expect(texts(/^归还入库$/)).toHaveLength(open - 1);
+  await arrive();
+});
+
+test('a search that the server refuses is told, since the records found before stay on offer', async () => {
+  await signIn('sales');
+  await press('商机管理');
+  await press('新增');
+  await press('选择客户');
+  service.interfere('/biz/lead/operate/list', { code: 500, message: '系统繁忙' });
+  await press('查询');
+  expect(shown('系统繁忙')).toBe(true);
+});
+
+test('a picked name that the server doesn’t know is no success', async () => {
+  await signIn('store');
+  await press('物资出库');
+  await press('出库科室');
+  service.interfere('/biz/hl/department/getDepartmentByName', { code: 200, message: '操作成功', data: null });
+  await press('确认');
+  expect([shown('操作成功'), shown('加载失败')]).toEqual([false, true]);
+});
+
 test('a course that was picked gives way to a level tapped since', async () => {
   await signIn('student');
   await press('视频库');
@@ -104,6 +135,27 @@ describe('a save waits for what it saves', () => {
     await answer('确定');
     expect(sent('POST /biz/warm/record/add')).toEqual([]);
     expect([shown('加载失败，正在重新加载'), shown('预热带')]).toEqual([true, true]);
+  });
+
+  test.each([
+    ['HLStorageOutAddDetail', { storageOutFlag: 'M' }, '选择物资', '/biz/hl/material/inventory/list', '请输入数量'],
+    ['HLMedicineStorageOutDetailAdd', aPharmacy, '选择药品', '/biz/hl/medicine/inventory/list', '请输入总量'],
+  ] as const)('%s, for the stock that a line is judged by', async (route, params, choice, path, amount) => {
+    await signIn('store');
+    await open(route, params as never);
+    await press(choice);
+    service.interfere(path, { code: 500, message: '系统繁忙' });
+    await press('确定');
+    expect(shown('系统繁忙')).toBe(true);
+    type(amount, '1');
+    const arrive = late(path);
+    for (const told of ['加载失败，正在重新加载', '正在加载，请稍候']) {
+      await press('新增');
+      expect(shown(told)).toBe(true);
+    }
+    await arrive();
+    await press('新增');
+    expect(shown(/^库存数量不足/)).toBe(false);
   });
 
   test('not for figures on show', async () => {
