@@ -67,6 +67,18 @@ test('goods that came back aren’t booked in again while the list is asked for 
   await arrive();
 });
 
+test('a task that was closed doesn’t open again by a list that was asked for before', async () => {
+  await signIn('brick');
+  await press('任务跟踪');
+  const open = texts(/^关闭$/).length;
+  const arrive = late('/biz/promotion/plan/list');
+  await press('全部');
+  await press('关闭');
+  await answer('确定');
+  await arrive();
+  expect(texts(/^关闭$/)).toHaveLength(open - 1);
+});
+
 test('a search that the server refuses is told, since the records found before stay on offer', async () => {
   await signIn('sales');
   await press('商机管理');
