@@ -109,6 +109,22 @@ test('a course that was picked gives way to a level tapped since', async () => {
   expect(sent('POST /biz/course/video/list').at(-1)).toMatchObject({ courseLevel: 'L3', courseId: null });
 });
 
+test('a record whose limit is asked for isn’t saved after 取消', async () => {
+  await signIn('brick');
+  await press('检选记录');
+  await press('新增');
+  await press('选择砖型');
+  await press('确定');
+  const arrive = late('/biz/product/check/compareEncastage');
+  await press('保存', -1);
+  await press('取消', -1);
+  await arrive();
+  expect([sent('POST /biz/product/check/compareEncastage').length, sent('POST /biz/product/check/add')]).toEqual([
+    1,
+    [],
+  ]);
+});
+
 test('a line whose limit is asked for doesn’t come after 取消', async () => {
   await signIn('brick');
   await press('窑车装窑');
