@@ -5,6 +5,7 @@ import { answer, idle, open, press, requests, sent, service, shown, signIn, text
 // What a user does while an answer is on its way, which a test of one step never meets.
 
 const aPharmacy = { hospitalId: 1, pharmacyId: 1, storageOutId: '', hlMedicineStorageOutDetailDTOList: [] };
+const aContract = { customerId: 1, customerName: '客户', contractId: 1, contractName: '合同' };
 
 /** Holds the next answer of a path back until it is called. */
 function late(path: string) {
@@ -166,24 +167,24 @@ describe('a save waits for what it saves', () => {
   });
 
   test.each([
-    ['HLStorageOutAddDetail', { storageOutFlag: 'M' }, '选择物资', '/biz/hl/material/inventory/list', '请输入数量'],
-    ['HLMedicineStorageOutDetailAdd', aPharmacy, '选择药品', '/biz/hl/medicine/inventory/list', '请输入总量'],
-  ] as const)('%s, for the stock that a line is judged by', async (route, params, choice, path, amount) => {
-    await signIn('store');
+    ['HLStorageOutAddDetail', 'store', { storageOutFlag: 'M' }, '选择物资', '/biz/hl/material/inventory/list'],
+    ['HLMedicineStorageOutDetailAdd', 'store', aPharmacy, '选择药品', '/biz/hl/medicine/inventory/list'],
+    ['BlockWorkStorageOutMgrAddDetail', 'brick', aContract, '选择使用部位', '/biz/blockwork/inventory/list'],
+  ] as const)('%s, for the stock that a line is judged by', async (route, account, params, choice, path) => {
+    await signIn(account);
     await open(route, params as never);
     await press(choice);
     service.interfere(path, { code: 500, message: '系统繁忙' });
     await press('确定');
     expect(shown('系统繁忙')).toBe(true);
-    type(amount, '1');
     const arrive = late(path);
     for (const told of ['加载失败，正在重新加载', '正在加载，请稍候']) {
-      await press('新增');
+      await press('新增', -1);
       expect(shown(told)).toBe(true);
     }
     await arrive();
-    await press('新增');
-    expect(shown(/^库存数量不足/)).toBe(false);
+    await press('新增', -1);
+    expect(shown(/^请输入(数量|总量|出库套数)$/)).toBe(true);
   });
 
   test('not for figures on show', async () => {
