@@ -1,8 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { dayAfter } from '../src/common';
-import { answer, idle, press, requests, sent, service, shown, signIn, texts, turnWheel, type } from './harness';
+import { answer, idle, open, press, requests, sent, service, shown, signIn, texts, turnWheel, type } from './harness';
 
 // What a user does while an answer is on its way, which a test of one step never meets.
+
+const aPharmacy = { hospitalId: 1, pharmacyId: 1, storageOutId: '', hlMedicineStorageOutDetailDTOList: [] };
+const aContract = { customerId: 1, customerName: '客户', contractId: 1, contractName: '合同' };
 
 /** Holds the next answer of a path back until it is called. */
 function late(path: string) {
@@ -72,6 +75,47 @@ test('a page that was answered but isn’t drawn yet is not asked for again', as
   expect([pages, texts(/^入库时间：/).length]).toEqual([[1, 2], 18]);
 });
 
+test('goods that came back aren’t booked in again while the list is asked for anew', async () => {
+  await signIn('store');
+  await press('物资出库');
+  const open = texts(/^归还入库$/).length;
+  const arrive = late('/biz/hl/storage/out/storageOutList');
+  await press('归还入库');
+  expect(texts(/^归还入库$/)).toHaveLength(open - 1);
+  await arrive();
+});
+
+test('a task that was closed doesn’t open again by a list that was asked for before', async () => {
+  await signIn('brick');
+  await press('任务跟踪');
+  const open = texts(/^关闭$/).length;
+  const arrive = late('/biz/promotion/plan/list');
+  await press('全部');
+  await press('关闭');
+  await answer('确定');
+  await arrive();
+  expect(texts(/^关闭$/)).toHaveLength(open - 1);
+});
+
+test('a search that the server refuses is told, since the records found before stay on offer', async () => {
+  await signIn('sales');
+  await press('商机管理');
+  await press('新增');
+  await press('选择客户');
+  service.interfere('/biz/lead/operate/list', { code: 500, message: '系统繁忙' });
+  await press('查询');
+  expect(shown('系统繁忙')).toBe(true);
+});
+
+test('a picked name that the server doesn’t know is no success', async () => {
+  await signIn('store');
+  await press('物资出库');
+  await press('出库科室');
+  service.interfere('/biz/hl/department/getDepartmentByName', { code: 200, message: '操作成功', data: null });
+  await press('确认');
+  expect([shown('操作成功'), shown('加载失败')]).toEqual([false, true]);
+});
+
 test('a course that was picked gives way to a level tapped since', async () => {
   await signIn('student');
   await press('视频库');
@@ -81,6 +125,22 @@ test('a course that was picked gives way to a level tapped since', async () => {
   await press('高级工');
   await arrive();
   expect(sent('POST /biz/course/video/list').at(-1)).toMatchObject({ courseLevel: 'L3', courseId: null });
+});
+
+test('a record whose limit is asked for isn’t saved after 取消', async () => {
+  await signIn('brick');
+  await press('检选记录');
+  await press('新增');
+  await press('选择砖型');
+  await press('确定');
+  const arrive = late('/biz/product/check/compareEncastage');
+  await press('保存', -1);
+  await press('取消', -1);
+  await arrive();
+  expect([sent('POST /biz/product/check/compareEncastage').length, sent('POST /biz/product/check/add')]).toEqual([
+    1,
+    [],
+  ]);
 });
 
 test('a line whose limit is asked for doesn’t come after 取消', async () => {
@@ -121,6 +181,27 @@ describe('a save waits for what it saves', () => {
     await answer('确定');
     expect(sent('POST /biz/warm/record/add')).toEqual([]);
     expect([shown('加载失败，正在重新加载'), shown('预热带')]).toEqual([true, true]);
+  });
+
+  test.each([
+    ['HLStorageOutAddDetail', 'store', { storageOutFlag: 'M' }, '选择物资', '/biz/hl/material/inventory/list'],
+    ['HLMedicineStorageOutDetailAdd', 'store', aPharmacy, '选择药品', '/biz/hl/medicine/inventory/list'],
+    ['BlockWorkStorageOutMgrAddDetail', 'brick', aContract, '选择使用部位', '/biz/blockwork/inventory/list'],
+  ] as const)('%s, for the stock that a line is judged by', async (route, account, params, choice, path) => {
+    await signIn(account);
+    await open(route, params as never);
+    await press(choice);
+    service.interfere(path, { code: 500, message: '系统繁忙' });
+    await press('确定');
+    expect(shown('系统繁忙')).toBe(true);
+    const arrive = late(path);
+    for (const told of ['加载失败，正在重新加载', '正在加载，请稍候']) {
+      await press('新增', -1);
+      expect(shown(told)).toBe(true);
+    }
+    await arrive();
+    await press('新增', -1);
+    expect(shown(/^请输入(数量|总量|出库套数)$/)).toBe(true);
   });
 
   test('not for figures on show', async () => {

@@ -7,7 +7,7 @@ import { showToast } from './overlay';
 
 interface Props<Row> {
   /** The screen that the picker stands on. */
-  screen: Pick<Screen, 'fetchData' | 'lookUp' | 'forget'>;
+  screen: Pick<Screen, 'fetchData' | 'lookUp' | 'forget' | 'showFailure'>;
   onPick: (row: Row) => void;
   /** Names were picked, whose record isn't known yet. */
   onConfirm?: () => void;
@@ -79,7 +79,7 @@ export abstract class RecordPick<Row> extends Component<Props<Row>> {
     const names = Object.fromEntries(nameKeys.map((key, wheel) => [key, picked[wheel]]));
     if (!onClear) return screen.lookUp(getPath, getPath, names, onPick);
     screen.fetchData<Row>(getPath, names, onPick, (reply) => {
-      showToast(reply?.message);
+      if (reply) screen.showFailure(reply);
       onClear();
     });
   };

@@ -46,6 +46,16 @@ export abstract class LineEntryScreen<
     return this.initialRecord();
   }
 
+  /** Asks for what the next line is judged by, such as a stock: the line waits for it, and asks anew where it failed. */
+  protected loadLimit<Name extends keyof Options>(
+    name: Name,
+    path: string,
+    filters: object,
+    then: (rows: Options[Name][]) => unknown = () => {},
+  ) {
+    this.loadOptions(name, path, filters, then, (reply) => this.showFailure(reply));
+  }
+
   private addLine = () => {
     if (!this.canSave()) return;
     const entry = this.state.fields;

@@ -242,5 +242,7 @@ export abstract class PagedRows<
     this.setState(({ dataSource }) => ({
       dataSource: dataSource.map((row) => (row[this.idKey] === id ? { ...row, ...change } : row)),
     }));
+    // Rows that are on their way may be older than the change.
+    if (this.request?.currentPage === 1) this.reload();
   }
 }

@@ -180,9 +180,15 @@ export abstract class RecordFormScreen<
   }
 
   saveRecord = () => {
-    // What stands between can take a while, in which the user may type on.
-    if (this.isComplete()) this.beforeSave(() => this.isComplete() && this.sendRecord());
+    // What stands between can take a while, in which the user may type on or leave.
+    if (this.isComplete()) this.beforeSave(() => !this.wasLeft && this.isComplete() && this.sendRecord());
   };
+
+  private wasLeft = false;
+
+  override componentWillUnmount() {
+    this.wasLeft = true;
+  }
 
   private isComplete() {
     if (!this.canSave()) return false;

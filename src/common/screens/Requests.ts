@@ -157,7 +157,8 @@ export abstract class Requests<Props, State = object, Options extends object = o
       (reply) => {
         if (this.loads[name] !== load) return;
         if (reply.code !== 200) {
-          if (reply.code === 401) this.showFailure(reply);
+          // Where a list is known already, no choice would tell that it isn't the one asked for.
+          if (reply.code === 401 || (!otherwise && this.options[name])) this.showFailure(reply);
           else otherwise?.(reply);
           return fail();
         }

@@ -1,6 +1,6 @@
 import { Card, LineEntryScreen, TextField, type Check, type Routes } from '../../common';
 import type { HlMedicineDTO } from '../hospital/records';
-import { isAmount, lineWaits, moneyOf, stockLeft } from '../supplies/amounts';
+import { isAmount, moneyOf, stockLeft } from '../supplies/amounts';
 import { DispensedFacts } from './DispensedFacts';
 import { MedicineField } from './MedicineField';
 import type { HlMedicineInventoryDTO, HlMedicineStorageOutDetailDTO } from './records';
@@ -84,8 +84,8 @@ export class HLMedicineStorageOutDetailAdd extends LineEntryScreen<
   private loadStock = () => {
     const { pharmacyId, hospitalId } = this.params;
     const { medicineId } = this.state.fields.medicine!;
-    const filters = { pageSize: 100, medicineId, pharmacyId, hospitalId };
-    this.loadOptions('stock', '/biz/hl/medicine/inventory/list', filters, lineWaits);
+    const asked = { pageSize: 100, medicineId, pharmacyId, hospitalId };
+    this.loadLimit('stock', '/biz/hl/medicine/inventory/list', asked);
   };
 
   override renderLine(line: HlMedicineStorageOutDetailDTO) {

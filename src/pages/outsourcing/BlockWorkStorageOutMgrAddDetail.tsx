@@ -7,12 +7,11 @@ import {
   LineEntryScreen,
   numberOf,
   RecordField,
-  rowsOf,
   SearchField,
   showToast,
   TextField,
+  withoutPageKeys,
   type Check,
-  type PageResult,
   type Routes,
 } from '../../common';
 import {
@@ -40,6 +39,8 @@ interface SetEntry extends ContractChoice {
 
 interface Options extends ContractOptions {
   positions: OrderPositionDTO;
+  /** What the yard has for the chosen place. */
+  stock: BlockworkInventoryDTO;
 }
 
 /** Enters the lines of a dispatch of pre-laid sets, each against what the yard has for its place. */
@@ -102,22 +103,22 @@ export class BlockWorkStorageOutMgrAddDetail extends LineEntryScreen<
 
   /** The figure belongs to one customer, contract and position. */
   private leaveStock = () => {
-    this.forget('stock');
+    this.dropOptions('stock');
     if (this.state.fields.stock !== '') this.changeFields({ stock: 0 });
   };
 
   private loadStock = (change: Partial<SetEntry> = {}) => {
     const { customerId, contractId, positionId } = { ...this.state.fields, ...change };
     const place = { customerId, contractId, positionId };
-    const show = (found: PageResult<BlockworkInventoryDTO>) => {
-      const [row] = rowsOf(found);
+    const show = ([row]: BlockworkInventoryDTO[]) => {
       const taken = this.lines
         .filter((line) => Object.entries(place).every(([key, id]) => line[key as keyof typeof place] === id))
         .reduce((sum, line) => sum + (numberOf(line.outSetNumber) ?? 0), 0);
       const stock = row ? exact((row.storageInSetNumber ?? 0) - (row.storageOutSetNumber ?? 0) - taken) : 0;
       this.changeFields({ stock });
     };
-    this.lookUp('stock', '/biz/blockwork/inventory/list', { ...place, locationId: this.locationId }, show);
+    const asked = { ...withoutPageKeys, ...place, locationId: this.locationId };
+    this.loadLimit('stock', '/biz/blockwork/inventory/list', asked, show);
   };
 
   private pickPosition = ({ positionId, positionName }: OrderPositionDTO) => {

@@ -1,6 +1,6 @@
 import { TextField, type Check, type RouteName, type Routes } from '../../common';
 import type { HlMaterialListingDTO } from '../hospital/records';
-import { lineWaits, stockLeft } from './amounts';
+import { stockLeft } from './amounts';
 import { MaterialEntryBase, type MaterialEntry, type MaterialOptions } from './MaterialEntryBase';
 import type { HlMaterialInventoryDTO } from './records';
 
@@ -44,7 +44,7 @@ export class HLStorageOutAddDetail extends MaterialEntryBase<Routes['HLStorageOu
     const { storageOutFlag: inventoryFlag, departmentId = null } = this.params;
     const { materialId } = this.state.fields.material!;
     const store = { inventoryFlag, departmentId: inventoryFlag === 'D' ? departmentId : null };
-    this.loadOptions('stock', '/biz/hl/material/inventory/list', { pageSize: 100, materialId, ...store }, lineWaits);
+    this.loadLimit('stock', '/biz/hl/material/inventory/list', { pageSize: 100, materialId, ...store });
   }
 
   protected override renderStock() {

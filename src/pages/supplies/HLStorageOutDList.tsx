@@ -15,7 +15,7 @@ export class HLStorageOutDList extends DepartmentListBase<HlStorageOutDTO> {
   override renderRow(storageOut: HlStorageOutDTO) {
     const { storageOutId, storageOutUsage, usageName } = storageOut;
     const bringBack = () =>
-      this.postChange(storageOut, `${this.path}/returnDAdd`, returnOf(storageOut), whenReturned(this));
+      this.postChange(storageOut, `${this.path}/returnDAdd`, returnOf(storageOut), whenReturned(this, storageOut));
     const openLines = () => this.open('HLStorageOutListDetail', { storageOutId, refresh: this.callBackFunction });
     const buttons = (
       <>

@@ -54,7 +54,7 @@ export class HLStorageOutMList extends CentralListBase<HlStorageOutDTO, Filters>
   private renderButtons(storageOut: HlStorageOutDTO) {
     const { storageOutId } = storageOut;
     const bringBack = () =>
-      this.postChange(storageOut, `${this.path}/returnMAdd`, returnOf(storageOut), whenReturned(this));
+      this.postChange(storageOut, `${this.path}/returnMAdd`, returnOf(storageOut), whenReturned(this, storageOut));
     const openLines = () => this.open('HLStorageOutListDetail', { storageOutId, refresh: this.callBackFunction });
     const isOver = this.isOwn(storageOut) && storageOut.auditState === '审核通过';
     return (

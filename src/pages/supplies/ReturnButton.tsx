@@ -1,4 +1,4 @@
-import { constants, RowButton, type ApiResponse, type Screen } from '../../common';
+import { constants, RowButton, type ApiResponse, type PagedListScreen } from '../../common';
 import type { HlStorageOutDTO } from './records';
 
 interface Props {
@@ -18,9 +18,15 @@ export const returnOf = ({ storageOutId }: HlStorageOutDTO) => ({
   operator: constants.loginUser?.userName,
 });
 
+type List = Pick<PagedListScreen<HlStorageOutDTO>, 'showFailure' | 'callBackFunction' | 'changeRow'>;
+
 /** Shows what was booked; a refusal says nothing. */
 export const whenReturned =
-  (list: Pick<Screen, 'showFailure'> & { callBackFunction: () => void }) => (reply: ApiResponse) => {
-    if (reply.code === 200 && reply.data) list.callBackFunction();
-    else if (reply.code === 401) list.showFailure(reply);
+  (list: List, { storageOutId }: HlStorageOutDTO) =>
+  (reply: ApiResponse) => {
+    if (reply.code === 401) list.showFailure(reply);
+    if (reply.code !== 200 || !reply.data) return;
+    // Until the list has come anew, another tap would book the goods in again.
+    list.changeRow(storageOutId, { storageOutState: '0AB' });
+    list.callBackFunction();
   };

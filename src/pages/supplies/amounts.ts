@@ -17,6 +17,3 @@ export function stockLeft<Row>(rows: readonly Row[], inKey: keyof Row, outKey: k
   const [came, went] = [inKey, outKey].map((key) => numberOf(rows[0][key] as Entry) ?? 0);
   return exact(taken.reduce<number>((left, amount) => left - (numberOf(amount) ?? 0), came - went));
 }
-
-/** Makes a line wait for its stock: one that is on its way or failed is not a store without goods. */
-export const lineWaits = () => {};
