@@ -181,10 +181,12 @@ describe('the service', () => {
       ...new Set(reply.data.dataList.map((row: { examPersonName: string }) => row.examPersonName)),
     ];
     expect(names(await post('/biz/exam/apply/list'))).toEqual(['罗子涵']);
+    // The college has corrected the name since.
+    expect(names(await post('/biz/exam/apply/list', { examPersonName: '罗梓涵' }))).toEqual(['罗子涵']);
 
     await login('college');
     expect(names(await post('/biz/exam/apply/list'))).toHaveLength(12);
-    expect((await post('/biz/exam/apply/list', { examPersonName: '罗子涵' })).data.dataList).toEqual([]);
+    expect(names(await post('/biz/exam/apply/list', { examPersonName: '罗子涵' }))).toEqual(['林婉清']);
     await post('/biz/exam/apply/modify', { applyId, auditState: '4' });
     await login('student');
     for (const path of ['modify', 'uploading_image'])

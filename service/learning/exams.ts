@@ -60,9 +60,9 @@ const isReview = ({ body }: Call) => [REJECTED, PASSED].some((state) => same(bod
 const examApplicationKind = records('/biz/exam/apply', examApplications, {
   noun: '报名信息',
   numbers: ['examId'],
-  filters: ['examPersonName', 'auditState'],
+  filters: ['auditState'],
   readOnly: ['userId'],
-  // A list that is asked for by a name is the applicant's own.
+  // A list that is asked for by a name is the user's own, under whatever names they applied.
   matches: (application, call) =>
     isEmpty(call.body.examPersonName) ? isReadable(application, call) : isOwn(application, call),
   shown: ({ examId, tenantId }, { db }) => {
