@@ -338,3 +338,20 @@ test('a history outlives the flow that it went through', async () => {
   expect(texts(/^审核批复/)).toEqual(['审核批复：同意', '审核批复：同意']);
   expect([shown('该配置不存在'), shown(/抄送人：/)]).toEqual([false, true]);
 });
+
+test('a namesake neither becomes an auditor by mistake nor owns another’s documents', async () => {
+  await login('hospital');
+  const documents = async () =>
+    (await post('/biz/hl/storage/in/storageInList', { storageOutFlag: 'M', auditState: '1' })).data.dataList;
+  const auditor = () => post('/biz/audit/node/getAuditStaffByName', { userName: '石磊' });
+  expect((await auditor()).data.userId).toBe(22);
+  await post('/biz/role/role_user_add', { userName: '石磊', userCode: '13911116666', roleId: 12 });
+  expect(await auditor()).toMatchObject(refused);
+  service.db.rows(accounts).at(-1)!.isFirstPassword = false;
+
+  await login('store');
+  const [{ storageInId }] = await documents();
+  await login('13911116666');
+  expect(await documents()).toEqual([]);
+  expect(await request('DELETE', '/biz/hl/storage/in/delete', { storageInId })).toMatchObject(refused);
+});

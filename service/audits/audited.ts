@@ -62,8 +62,12 @@ export function addTask(call: Call, item: ItemName, { nodeId, nodeName, userId, 
 }
 
 /** Whether a user may change an item, and finds it among their own. */
-export const isOwner = <T>({ submitter: [submitterId], handlerKey }: Audit<T>, item: T, { user }: Call) =>
-  same(item[submitterId], user.userId) || (!!handlerKey && same(item[handlerKey], user.userName));
+export function isOwner<T>({ submitter: [submitterId], handlerKey }: Audit<T>, item: T, { db, user }: Call) {
+  if (same(item[submitterId], user.userId)) return true;
+  // Who bears the submitter's own name is somebody else.
+  const isNamesake = nameNow(db, item[submitterId], null) === user.userName;
+  return !!handlerKey && !isNamesake && same(item[handlerKey], user.userName);
+}
 
 function audited<T>(audit: Audit<T>, { id }: Table<T>, kind: Kind<T>): Kind<T> {
   const { answeredKey } = audit;
