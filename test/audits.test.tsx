@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { accounts } from '../service/account/tables';
-import { auditConfigs, auditNodes, paymentApplications } from '../service/audits/tables';
+import { auditConfigs, auditNodes, auditTasks, paymentApplications } from '../service/audits/tables';
 import { customers } from '../service/contracts/tables';
 import { dayAfter, uploadImageLibrary } from '../src/common';
 import {
@@ -323,4 +323,35 @@ test('a history without answers says so, and an unfinished one names no copies',
   await open('PaymengApplyDetail', { auditItemId: begun, auditTypeCode: 'PAYMENT_AUDIT' });
   expect(texts(/^审核批复/)).toEqual(['审核批复：同意']);
   expect(shown(/抄送人/)).toBe(false);
+});
+
+test('a history outlives the flow that it went through', async () => {
+  await signIn('keeper');
+  const finished = { currentPage: 1, pageSize: 1, auditState: '3' };
+  const { applyAuditId } = (await post('/biz/payment/apply/audit/paymentApplyList', finished)).data.dataList[0];
+  const [{ auditConfigId }] = service.db.rows(auditConfigs);
+  await login('brick');
+  service.db.rows(auditTasks).forEach((task) => (task.auditResult = 'Y'));
+  expect(await request('DELETE', '/biz/audit/config/delete', { auditConfigId })).toMatchObject({ code: 200 });
+  await login('keeper');
+  await open('PaymengApplyDetail', { auditItemId: applyAuditId, auditTypeCode: 'PAYMENT_AUDIT' });
+  expect(texts(/^审核批复/)).toEqual(['审核批复：同意', '审核批复：同意']);
+  expect([shown('该配置不存在'), shown(/抄送人：/)]).toEqual([false, true]);
+});
+
+test('a namesake neither becomes an auditor by mistake nor owns another’s documents', async () => {
+  await login('hospital');
+  const documents = async () =>
+    (await post('/biz/hl/storage/in/storageInList', { storageOutFlag: 'M', auditState: '1' })).data.dataList;
+  const auditor = () => post('/biz/audit/node/getAuditStaffByName', { userName: '石磊' });
+  expect((await auditor()).data.userId).toBe(22);
+  await post('/biz/role/role_user_add', { userName: '石磊', userCode: '13911116666', roleId: 12 });
+  expect(await auditor()).toMatchObject(refused);
+  service.db.rows(accounts).at(-1)!.isFirstPassword = false;
+
+  await login('store');
+  const [{ storageInId }] = await documents();
+  await login('13911116666');
+  expect(await documents()).toEqual([]);
+  expect(await request('DELETE', '/biz/hl/storage/in/delete', { storageInId })).toMatchObject(refused);
 });

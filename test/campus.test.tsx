@@ -396,6 +396,7 @@ describe('the service', () => {
     ['student', 'export it', '/biz/generate/pdf/student_my_inter_view', () => ({ staffId: student + 1 })],
     ['student', 'write it', '/biz/cr/staff/modify', () => ({ staffId: student + 1, email: 'a@b' })],
     ['student', 'leave a required value out', '/biz/cr/staff/modify', () => ({ staffId: student, address: '' })],
+    ['student', 'take another’s number', '/biz/portal/staff/modify', () => ({ ...named, staffTel: '13911115555' })],
     ['student', 'add a student', '/biz/cr/staff/add', () => ({ staffName: '甲', staffTel: '1', classId: 1 })],
     ['student', 'apply for a closed position', '/biz/collection/position/add', () => ({ ...apply, positionId: 6 })],
     ['student', 'apply for another', '/biz/collection/position/add', () => ({ ...apply, staffId: student + 1 })],

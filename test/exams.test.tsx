@@ -169,6 +169,18 @@ describe('the service', () => {
     expect(await post('/biz/exam/apply/modify', { applyId, auditState: '4' })).toMatchObject({ code: 400 });
   });
 
+  test('takes no application on the day of the exam, for which a form may have been opened the day before', async () => {
+    await login('student');
+    const exam = service.db.find(exams, 9)!;
+    exam.examDate = daysAgo(0);
+    expect(await apply()).toMatchObject(refused('该场考试已停止报名，请选择其他时间'));
+    exam.examDate = daysAgo(-1);
+    const { applyId } = (await apply()).data;
+    exam.examDate = daysAgo(0);
+    const corrected = { ...application, applyId, contactNbr: '13911112222' };
+    expect(await post('/biz/exam/apply/modify', corrected)).toMatchObject({ code: 200 });
+  });
+
   test('keeps applications to those who made them, and to reviewers', async () => {
     await login('student');
     const { applyId } = (await apply({ auditState: '4', userId: 4 })).data;
@@ -181,10 +193,12 @@ describe('the service', () => {
       ...new Set(reply.data.dataList.map((row: { examPersonName: string }) => row.examPersonName)),
     ];
     expect(names(await post('/biz/exam/apply/list'))).toEqual(['罗子涵']);
+    // The college has corrected the name since.
+    expect(names(await post('/biz/exam/apply/list', { examPersonName: '罗梓涵' }))).toEqual(['罗子涵']);
 
     await login('college');
     expect(names(await post('/biz/exam/apply/list'))).toHaveLength(12);
-    expect((await post('/biz/exam/apply/list', { examPersonName: '罗子涵' })).data.dataList).toEqual([]);
+    expect(names(await post('/biz/exam/apply/list', { examPersonName: '罗子涵' }))).toEqual(['林婉清']);
     await post('/biz/exam/apply/modify', { applyId, auditState: '4' });
     await login('student');
     for (const path of ['modify', 'uploading_image'])

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { doctors, hospitalDepartments, patients, storeKeepers } from '../service/hospital/tables';
+import { medicineIns } from '../service/medicines/tables';
 import { supplyIns, supplyOuts } from '../service/supplies/tables';
 import { dayAfter } from '../src/common';
 import {
@@ -314,6 +315,32 @@ describe('the service', () => {
     ['/biz/hl/medical/insurance/type', { medicalInsuranceTypeId: 1 }, '仍有病患关联该医保类型，不能删除'],
   ])('keeps what others name: %s', async (path, id, message) => {
     expect(await request('DELETE', `${path}/delete`, id)).toMatchObject({ code: 400, message });
+  });
+
+  test.each([
+    [1, 'P', '药品出入库单'],
+    [2, 'M', '出入库单'],
+  ])('lets supplier %i become no %s while documents name it', async (supplierId, supplierType, named) => {
+    const path = '/biz/portal/supplier/modify';
+    expect(await post(path, { supplierId, supplierType })).toEqual({
+      code: 400,
+      message: `仍有${named}关联该供货单位，不能修改单位分类`,
+      data: null,
+    });
+    expect(await post(path, { supplierId, supplierName: '新名' })).toMatchObject({ code: 200 });
+    service.db.rows(medicineIns).length = 0;
+    service.db.rows(supplyIns).length = 0;
+    expect(await post(path, { supplierId, supplierType })).toMatchObject({ code: 200 });
+  });
+
+  test('lets a campus go once its pharmacy has moved, with all that it took in and gave out', async () => {
+    for (const pharmacyId of [4, 5])
+      await post('/biz/hl/pharmacy/modify', { pharmacyId, pharmacyName: `东${pharmacyId}`, hospitalId: 1 });
+    for (const department of service.db.rows(hospitalDepartments)) department.hospitalId = 1;
+    for (const patient of service.db.rows(patients)) patient.hospitalId = 1;
+    expect(await request('DELETE', '/biz/hl/hospital/delete', { hospitalId: 2 })).toMatchObject({ code: 200 });
+    const asked = { pharmacyId: 4, hospitalId: 1, medicineId: 1 };
+    expect((await post('/biz/hl/medicine/inventory/list', asked)).data.dataList).toMatchObject([asked]);
   });
 
   test('forgets the keepers of a department that goes, and no others', async () => {

@@ -10,6 +10,8 @@ import {
   post,
   press,
   pull,
+  refused,
+  request,
   scrollToEnd,
   sent,
   service,
@@ -62,6 +64,17 @@ describe('courses', () => {
     expect(alertText()).toBe('确认 您确定要删除吗？');
     await answer('确定');
     expect(shown('该课程已有文档、视频、成绩或排课，不能删除')).toBe(true);
+  });
+
+  test('are free again when the only one with a score has left', async () => {
+    const course = { courseName: '钣金', scene: 'D', courseLevel: 'L1', courseSort: 1 };
+    const { courseId } = (await post('/biz/course/add', course)).data;
+    const userId = 11;
+    await post('/biz/score/save_same_department_staff_score', { newStaffScoreList: [{ courseId, userId, score: 90 }] });
+    const leave = () => request('DELETE', '/biz/course/delete', { courseId });
+    expect(await leave()).toMatchObject(refused);
+    expect(await request('DELETE', '/biz/role/role_user_delete', { userId })).toMatchObject({ code: 200 });
+    expect(await leave()).toMatchObject({ code: 200 });
   });
 
   test('lose no level by an edit that touches none', async () => {

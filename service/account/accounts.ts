@@ -7,6 +7,7 @@ import { unlink } from '../core/links';
 import { protect } from '../core/password';
 import { timeText } from '../core/time';
 import { storeKeepers } from '../hospital/tables';
+import { scores } from '../learning/tables';
 import { holders, staff } from '../organisation/tables';
 import { accounts, type Account } from './tables';
 
@@ -57,6 +58,8 @@ export function followStudent(db: Db, before: PortalStaffDTO, now: PortalStaffDT
 }
 
 export function removeAccount(db: Db, account: Stored<Account>) {
+  // Nobody sees them any more, yet their courses couldn't be deleted.
+  for (const score of db.rows(scores).filter((row) => row.userId === account.userId)) db.remove(scores, score);
   for (const table of [holders, ccUsers, storeKeepers]) unlink(db, table, 'memberId', account.userId);
   db.remove(accounts, account);
 }

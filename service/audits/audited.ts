@@ -4,7 +4,7 @@ import { ensure, isEmpty, same, type Body, type Call, type Routes } from '../cor
 import type { Db, Stored, Table } from '../core/db';
 import { records, type Kind, type RecordKind } from '../core/records';
 import { auditorOf, firstNode, isOf, stateOf, tasksOf, type ItemName } from './facts';
-import { auditCopies, auditTasks, ccUsers } from './tables';
+import { auditConfigs, auditCopies, auditTasks, ccUsers } from './tables';
 
 /** How records of one kind are audited, and by which keys and paths they tell of it. */
 export interface Audit<T> {
@@ -62,8 +62,12 @@ export function addTask(call: Call, item: ItemName, { nodeId, nodeName, userId, 
 }
 
 /** Whether a user may change an item, and finds it among their own. */
-export const isOwner = <T>({ submitter: [submitterId], handlerKey }: Audit<T>, item: T, { user }: Call) =>
-  same(item[submitterId], user.userId) || (!!handlerKey && same(item[handlerKey], user.userName));
+export function isOwner<T>({ submitter: [submitterId], handlerKey }: Audit<T>, item: T, { db, user }: Call) {
+  if (same(item[submitterId], user.userId)) return true;
+  // Who bears the submitter's own name is somebody else.
+  const isNamesake = nameNow(db, item[submitterId], null) === user.userName;
+  return !!handlerKey && !isNamesake && same(item[handlerKey], user.userName);
+}
 
 function audited<T>(audit: Audit<T>, { id }: Table<T>, kind: Kind<T>): Kind<T> {
   const { answeredKey } = audit;
@@ -101,7 +105,8 @@ function audited<T>(audit: Audit<T>, { id }: Table<T>, kind: Kind<T>): Kind<T> {
       return {
         ...kind.shown?.(item, call),
         auditState: stateOf(answers),
-        auditConfigId: answers[0]?.auditConfigId ?? null,
+        // A flow can be deleted once nothing waits in it.
+        auditConfigId: call.db.find(auditConfigs, answers[0]?.auditConfigId)?.auditConfigId ?? null,
         ...(submitterName && { [submitterName]: nameNow(call.db, item[submitterId], item[submitterName]) }),
         [auditorId]: auditor ? auditor.auditUserId : null,
         [auditorName]: auditor ? nameNow(call.db, auditor.auditUserId, auditor.userName) : null,

@@ -84,8 +84,10 @@ function removeCopied(call: Call) {
 }
 
 function auditorNamed(call: Call) {
-  const found = ownRows(accounts, call).find(({ userName }) => userName === call.body.userName);
+  const [found, namesake] = ownRows(accounts, call).filter(({ userName }) => userName === call.body.userName);
   ensure(found, '该员工不存在');
+  // The phone names nothing else, and the wrong one would approve payments.
+  ensure(!namesake, `有多名员工叫“${found.userName}”，请先在角色管理中区分姓名`);
   return { userId: found.userId, userName: found.userName };
 }
 

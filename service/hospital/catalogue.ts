@@ -17,6 +17,12 @@ const users: [noun: string, rowsOf: (db: Db) => object[]][] = [
   ['药品出入库单', medicinesNaming],
 ];
 
+/** What names the record with this id, such as “药品”; nothing if it is free. */
+export const userOf = (db: Db, key: string, id: unknown, itself?: object) =>
+  users.find(([, rowsOf]) =>
+    rowsOf(db).some((row) => row !== itself && same((row as { [name: string]: unknown })[key], id)),
+  )?.[0];
+
 interface Catalogue<T> extends Kind<T> {
   /** What a record can't be without, with the words that ask for it. */
   required: { [Key in keyof T]?: string };
@@ -32,9 +38,8 @@ export function catalogue<T extends object>(path: string, table: Table<T>, { req
       kind.beforeSave?.(record, ...rest);
     },
     beforeDelete: (record, { db }) => {
-      const names = (row: Partial<T>) => row !== record && same(row[id], record[id]);
-      const user = users.find(([, rowsOf]) => rowsOf(db).some(names));
-      ensure(!user, `仍有${user?.[0]}关联该${kind.noun}，不能删除`);
+      const user = userOf(db, id, record[id], record);
+      ensure(!user, `仍有${user}关联该${kind.noun}，不能删除`);
     },
   });
 }

@@ -1,7 +1,7 @@
 import { ensure, type Routes } from '../core/call';
 import { countOf } from '../core/numbers';
 import { ownRecord, unique } from '../core/records';
-import { catalogue } from './catalogue';
+import { catalogue, userOf } from './catalogue';
 import { unitName } from './facts';
 import { materials, medicines, storageOutTypes, suppliers, transferModes, units } from './tables';
 
@@ -37,7 +37,13 @@ const supplierKind = catalogue('/biz/portal/supplier', suppliers, {
   filters: ['supplierType'],
   sort: 'supplierSort',
   required: { supplierName: '请填写供货单位' },
-  beforeSave: ({ supplierType }) => ensure(['M', 'P'].includes(supplierType), '请选择单位分类'),
+  beforeSave: ({ supplierId, supplierType }, _, { db }, replaced) => {
+    ensure(['M', 'P'].includes(supplierType), '请选择单位分类');
+    if (!replaced || supplierType === replaced.supplierType) return;
+    // Its documents could no longer be saved.
+    const user = userOf(db, 'supplierId', supplierId);
+    ensure(!user, `仍有${user}关联该供货单位，不能修改单位分类`);
+  },
 });
 
 const materialKind = catalogue('/biz/hl/material/listing', materials, {

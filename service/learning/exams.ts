@@ -3,6 +3,7 @@ import type { Stored } from '../core/db';
 import { countOf } from '../core/numbers';
 import { attachPicture } from '../core/pictures';
 import { ownRecord, ownRows, records } from '../core/records';
+import { timeText } from '../core/time';
 import { picturesOf } from '../organisation/facts';
 import { examApplications, exams, type ExamApplication } from './tables';
 
@@ -60,9 +61,9 @@ const isReview = ({ body }: Call) => [REJECTED, PASSED].some((state) => same(bod
 const examApplicationKind = records('/biz/exam/apply', examApplications, {
   noun: '报名信息',
   numbers: ['examId'],
-  filters: ['examPersonName', 'auditState'],
+  filters: ['auditState'],
   readOnly: ['userId'],
-  // A list that is asked for by a name is the applicant's own.
+  // A list that is asked for by a name is the user's own, under whatever names they applied.
   matches: (application, call) =>
     isEmpty(call.body.examPersonName) ? isReadable(application, call) : isOwn(application, call),
   shown: ({ examId, tenantId }, { db }) => {
@@ -83,6 +84,9 @@ const examApplicationKind = records('/biz/exam/apply', examApplications, {
     } else {
       if (replaced) ensureChangeable(replaced, call);
       ensureFilled(application, required);
+      // Forms offer the days from tomorrow on, and stay open over midnight.
+      const isOffered = exam.examDate > timeText().slice(0, 10);
+      ensure(isOffered || replaced?.examId === exam.examId, '该场考试已停止报名，请选择其他时间');
       Object.assign(application, { userId: call.user.userId, auditState: '1', auditExplain: '' });
     }
     const taken = others.filter(({ examId, auditState }) => examId === exam.examId && auditState !== REJECTED);

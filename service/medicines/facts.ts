@@ -41,8 +41,9 @@ export function medicineMovements(db: Db): MedicineMovement[] {
   ]);
 }
 
-/** What names records of the catalogues: the documents and their lines. */
-export const medicinesNaming = (db: Db): object[] => [
-  ...db.rows(medicineIns).flatMap((row) => [row, ...(row.hlMedicineStorageInDetailDTOList ?? [])]),
-  ...db.rows(dispensings).flatMap((row) => [row, ...(row.hlMedicineStorageOutDetailDTOList ?? [])]),
-];
+/** What names records of the catalogues: the documents and their lines. Their campus is that of the pharmacy, wherever it is now. */
+export const medicinesNaming = (db: Db): object[] =>
+  [
+    ...db.rows(medicineIns).flatMap((row) => [row, ...(row.hlMedicineStorageInDetailDTOList ?? [])]),
+    ...db.rows(dispensings).flatMap((row) => [row, ...(row.hlMedicineStorageOutDetailDTOList ?? [])]),
+  ].map((row) => ({ ...row, hospitalId: null }));

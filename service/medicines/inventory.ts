@@ -6,7 +6,7 @@ import type {
 } from '../../src/pages/medicines/records';
 import { same, type Call, type Routes } from '../core/call';
 import { page } from '../core/records';
-import { doctors } from '../hospital/tables';
+import { doctors, pharmacies } from '../hospital/tables';
 import { totalsOf, withStock } from '../supplies/ledger';
 import { medicineMovements } from './facts';
 
@@ -23,7 +23,7 @@ function inventory(call: Call) {
   return page(movements.slice(0, 1), call.body, ({ articleId, document }): HlMedicineInventoryDTO => ({
     medicineId: articleId,
     pharmacyId: document.pharmacyId,
-    hospitalId: document.hospitalId,
+    hospitalId: call.db.find(pharmacies, document.pharmacyId)!.hospitalId,
     storageInAmountDisplay: String(cameIn),
     storageOutAmountDisplay: String(wentOut),
   }));

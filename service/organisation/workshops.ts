@@ -2,7 +2,7 @@ import type { ProductionLineDTO, WorkingShiftDTO, WorkingShiftTypeDTO } from '..
 import { findStaff, followStudent } from '../account/accounts';
 import { accounts } from '../account/tables';
 import { resumes } from '../campus/tables';
-import { ensure, ensureFilled, isEmpty, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, ensureRight, isEmpty, type Call, type Routes } from '../core/call';
 import { membersOf, saveSelection, unlink } from '../core/links';
 import { ownRecord, ownRows, page, records, unique } from '../core/records';
 import { ledgerOf, pointsOf } from '../learning/ledger';
@@ -78,10 +78,13 @@ const staffKind = records('/biz/portal/staff', staff, {
     };
   },
   readOnly: ['pointTotalValue'],
-  beforeSave: (member, _, { db }, replaced) => {
+  beforeSave: (member, _, call, replaced) => {
     ensureFilled(member, { staffName: '请填写员工姓名' });
     ensure(member.staffSex === 'M' || member.staffSex === 'L', '请选择员工性别');
-    if (replaced) followStudent(db, replaced, member);
+    if (!replaced || !call.db.find(resumes, replaced.staffId)) return;
+    // Students log in with the number that stands here.
+    ensureRight(call, 'PortalStaffMgrList');
+    followStudent(call.db, replaced, member);
   },
   afterSave: ({ tenantId }, { db }) => {
     for (const account of db.rows(accounts).filter((row) => row.tenantId === tenantId)) findStaff(db, account);

@@ -26,21 +26,37 @@ const people = names.flatMap(([tenantId, list]) => list.split(' ').map((person) 
 
 const firstStudent = people.findIndex(({ person }) => students.startsWith(person));
 
+/** Those with an account of their own have one number in both places. */
+const accountNumbers: { [name: string]: string } = {
+  周建国: '13900000201',
+  陈志强: '13900000202',
+  钱桂芳: '13900000203',
+  孙立军: '13900000204',
+  石磊: '13900000402',
+  叶思敏: '13900000403',
+  崔浩然: '13900000404',
+  洪佳音: '13900000405',
+};
+
 /** Students log in with these numbers. */
-const telOf = (i: number) => {
+const telOf = (staffName: string, i: number) => {
+  if (accountNumbers[staffName]) return accountNumbers[staffName];
   if (i >= firstStudent) return String(13900000302 + i - firstStudent);
   return i % 6 === 4 ? '' : `1390001${1000 + i * 37}`;
 };
 
 /** One has only the name and sex that the form asks for. */
 export const sampleStaff = (): Sample<PortalStaffDTO>[] =>
-  people.map(({ tenantId, person }, i) => ({
-    staffId: i + 1,
-    tenantId,
-    staffName: person.replace('/女', ''),
-    staffSex: person.endsWith('/女') ? 'L' : 'M',
-    ...(i !== 36 && { staffTel: telOf(i) }),
-  }));
+  people.map(({ tenantId, person }, i) => {
+    const staffName = person.replace('/女', '');
+    return {
+      staffId: i + 1,
+      tenantId,
+      staffName,
+      staffSex: person.endsWith('/女') ? 'L' : 'M',
+      ...(i !== 36 && { staffTel: telOf(staffName, i) }),
+    };
+  });
 
 const classOf = (names: string, firstUserId: number) =>
   sampleStaff()
