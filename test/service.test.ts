@@ -330,6 +330,16 @@ describe('workshops', () => {
   });
 });
 
+test('a workshop stays for what it made, though its machine is gone', async () => {
+  await login('brick');
+  const { productionLineId } = (await post('/biz/production/line/add', { productionLineName: '三车间' })).data;
+  const { machineId } = (await post('/biz/machine/add', { machineName: '1', productionLineId })).data;
+  const count = { orderId: 11, machineId, brickAmount: 5, productionTime: '2026-01-05' };
+  expect(await post('/biz/semi/finished/check/add', count)).toMatchObject({ code: 200 });
+  expect(await call('DELETE', '/biz/machine/delete', { machineId })).toMatchObject({ code: 200 });
+  expect(await call('DELETE', '/biz/production/line/delete', { productionLineId })).toMatchObject(refused);
+});
+
 describe('menus', () => {
   const outline = (menus: MenuDTO[]): unknown[] =>
     menus.map((menu) => (menu.menuDTOList?.length ? [menu.menuCode, outline(menu.menuDTOList)] : menu.menuCode));
