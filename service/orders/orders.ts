@@ -12,6 +12,7 @@ import { brickTypes } from '../masterdata/tables';
 import { materialMovements } from '../materials/tables';
 import { outsourcing, workshops } from '../organisation/tables';
 import { isCounted } from '../production/facts';
+import { followed } from '../stock/dispatches';
 import { isInStock, stockOf } from '../stock/facts';
 import { isAsked, orderFacts, steps } from './facts';
 import { bricksOf, isWorkedOn, lastChangeOf, madeFor, stages } from './stages';
@@ -52,6 +53,9 @@ const orderKind = records('/biz/order', orders, {
     if (replaced) ensureOwn(replaced, call);
     const contract = saleInForce(order.contractId, replaced?.contractId, call, '请选择合同');
     ensure(db.find(brickTypes, order.brickTypeId)?.tenantId === tenantId, '请选择砖型');
+    // What is stored keeps its type: the order would lose its bricks.
+    const isOther = replaced && order.brickTypeId !== replaced.brickTypeId;
+    ensure(!isOther || !madeFor(db, replaced, 'F').length, '该订单已有入库，不能更换砖型');
     const own = others.filter((other) => (other as Stored<OrderDTO>).tenantId === tenantId);
     unique<OrderDTO>('orderName', '该订单名称已存在')(order, own);
     ensureCounts(order, { brickAmount: '数量', orderWeight: '重量', contractAmont: '订单金额' });
@@ -131,6 +135,8 @@ function shippedSums(call: Call) {
 
 export const orderRoutes: Routes = {
   ...orderKind.routes,
+  // What left for a contract counts for its orders.
+  'POST /biz/order/modify': followed(orderKind.routes['POST /biz/order/modify'] as (call: Call) => unknown),
   'POST /biz/order/delete': orderKind.remove,
   'POST /biz/order/scheduling': schedule,
   'POST /biz/order/update_order_display': (call) => {

@@ -64,8 +64,8 @@ function shippedByOrder(db: Db) {
   return amounts;
 }
 
-/** Changes the dispatches; the orders of which it sends more or fewer bricks follow, and no others. */
-const followed =
+/** Makes a change after which the orders of which more or fewer bricks have left follow, and no others. */
+export const followed =
   (change: (call: Call) => unknown): Route =>
   (call) => {
     const before = shippedByOrder(call.db);
