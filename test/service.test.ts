@@ -13,7 +13,7 @@ import { membersOf } from '../service/core/links';
 import { allRows, facts, pdf, table } from '../service/core/pdf';
 import { records } from '../service/core/records';
 import { inspectionKind } from '../service/masterdata/equipment';
-import { kilnCars } from '../service/masterdata/tables';
+import { kilnCars, positions } from '../service/masterdata/tables';
 import { menusOf } from '../service/menus';
 import { grants, orgs, staff } from '../service/organisation/tables';
 import { createService } from '../service/server';
@@ -288,6 +288,20 @@ describe('rights', () => {
   ])('%s may not %s', async (who, _, path, body) => {
     await login(who);
     expect(await post(path, body)).toMatchObject(refused);
+  });
+
+  test('an order tells no other tenant’s position, and a producer not what its customer has in store', async () => {
+    await login('brick');
+    const theirs = service.db.add(positions, 3, { positionName: '别家部位' });
+    const change = { orderId: 16, positionId: theirs.positionId };
+    expect(await post('/biz/order/modify', change)).toMatchObject(refused);
+    const stockOf = async () => {
+      const { data } = await post('/biz/order/get', { orderId: 16, brickTypeInventory: 'YES' });
+      return data.brickTypeStaticSum;
+    };
+    expect(await stockOf()).toBeGreaterThan(0);
+    await login('partner');
+    expect(await stockOf()).toBe(0);
   });
 
   test('a role is granted only what its tenant uses', async () => {

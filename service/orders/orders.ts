@@ -5,10 +5,10 @@ import { ensure, ensureFilled, isEmpty, type Call, type Routes } from '../core/c
 import type { Stored } from '../core/db';
 import { membersOf } from '../core/links';
 import { asNumber, ensureCounts } from '../core/numbers';
-import { page, records, unique } from '../core/records';
+import { ownRecord, page, records, unique } from '../core/records';
 import { timeText } from '../core/time';
 import { isInspected } from '../inspection/facts';
-import { brickTypes } from '../masterdata/tables';
+import { brickTypes, positions } from '../masterdata/tables';
 import { materialMovements } from '../materials/tables';
 import { outsourcing, workshops } from '../organisation/tables';
 import { isCounted } from '../production/facts';
@@ -31,9 +31,9 @@ const orderKind = records('/biz/order', orders, {
   matches: isAsked,
   search: ['customerName', 'contractName', 'orderName'],
   byName: ['getOrderByName', 'orderName'],
-  shown: (order, { db, body }) => ({
-    ...orderFacts(order, db),
-    ...(body.brickTypeInventory === 'YES' && { brickTypeStaticSum: stockOf(db, order.brickTypeId) }),
+  shown: (order, call) => ({
+    ...orderFacts(order, call.db),
+    ...(call.body.brickTypeInventory === 'YES' && { brickTypeStaticSum: stockOf(call, order.brickTypeId) }),
   }),
   shared: ({ outsourcingTenantId }, tenantId) => outsourcingTenantId === tenantId,
   readOnly: [
@@ -56,6 +56,7 @@ const orderKind = records('/biz/order', orders, {
     // What is stored keeps its type: the order would lose its bricks.
     const isOther = replaced && order.brickTypeId !== replaced.brickTypeId;
     ensure(!isOther || !madeFor(db, replaced, 'F').length, '该订单已有入库，不能更换砖型');
+    if (!isEmpty(order.positionId)) ownRecord(positions, order.positionId, call, '请选择部位');
     const own = others.filter((other) => (other as Stored<OrderDTO>).tenantId === tenantId);
     unique<OrderDTO>('orderName', '该订单名称已存在')(order, own);
     ensureCounts(order, { brickAmount: '数量', orderWeight: '重量', contractAmont: '订单金额' });

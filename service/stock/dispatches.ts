@@ -112,6 +112,7 @@ const dispatchKind = records('/biz/storage/out', dispatches, {
     if (isPartners) ensureFilled(dispatch, { contractId: '请选择需货合同' });
     ensureDelivery(dispatch, call, hasOption(call, isPartners ? 'customTenantId' : 'carModelTenantIdList'));
     if (isPartners) ownRecord(enterprises, dispatch.enterpriseId, call, '请选择所属公司');
+    else dispatch.enterpriseId = null;
     dispatch.spStorageOutDetailDTOList = linesIn(call);
   },
 });
