@@ -218,8 +218,10 @@ describe('an order', () => {
   test('once shipped tells what is left', async () => {
     await signIn('sales');
     const order = service.db.rows(orders)[0];
+    order.theorySingleWeight = 5;
     await open('OrderStateTracking', { orderId: order.orderId, _orderItem: order });
     const sum = bricksOf(madeFor(service.db, order, 'J'));
+    expect(shown(`发货重量(吨)：${(sum * 5) / 1000}`)).toBe(true);
     expect([`发货数量(块)：${sum}`, `未发货数量(块)：${Number(order.brickAmount) - sum}`].filter(shown)).toHaveLength(
       2,
     );

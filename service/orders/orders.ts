@@ -125,7 +125,8 @@ function schedule(call: Call) {
 function shippedSums(call: Call) {
   const order = find(call);
   const rows = madeFor(call.db, order, 'J');
-  const weight = Number(orderFacts(order, call.db).standardWeight) || 0;
+  // By the plan's weight, as in the contract's progress; a plan can do without.
+  const weight = Number(order.theorySingleWeight) || Number(orderFacts(order, call.db).standardWeight) || 0;
   const amount = bricksOf(rows);
   return {
     storageOutAmountSum: amount,
