@@ -170,6 +170,12 @@ describe('a new standard', () => {
     expect(await add(18)).toMatchObject(refused);
     expect(await add(18, 'E')).toMatchObject({ code: 200 });
     expect(await request('DELETE', '/biz/order/delete', { orderId: 18 })).toMatchObject(refused);
+    // A list that is older than the order's end still offers an edit.
+    const { standardId } = service.db.rows(standards).at(-1)!;
+    const change = () => post('/biz/verify/standard/modify', { standardId, spVerifyItemDTOList: [] });
+    expect(await change()).toMatchObject({ code: 200 });
+    await post('/biz/order/finish_order', { orderId: 18, orderState: 'K' });
+    expect(await change()).toMatchObject(refused);
   });
 });
 

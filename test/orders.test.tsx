@@ -7,7 +7,21 @@ import { orders } from '../service/orders/tables';
 import { brickPlant, partner } from '../service/organisation/samples/tenants';
 import { constants } from '../src/common';
 import { totalWeight } from '../src/pages/orders/weights';
-import { alertText, answer, open, press, sent, service, shown, signIn, start, texts, type } from './harness';
+import {
+  alertText,
+  answer,
+  login,
+  open,
+  post,
+  press,
+  sent,
+  service,
+  shown,
+  signIn,
+  start,
+  texts,
+  type,
+} from './harness';
 
 const newest = () => service.db.rows(orders).at(-1)!;
 
@@ -204,8 +218,10 @@ describe('an order', () => {
   test('once shipped tells what is left', async () => {
     await signIn('sales');
     const order = service.db.rows(orders)[0];
+    order.theorySingleWeight = 5;
     await open('OrderStateTracking', { orderId: order.orderId, _orderItem: order });
     const sum = bricksOf(madeFor(service.db, order, 'J'));
+    expect(shown(`发货重量(吨)：${(sum * 5) / 1000}`)).toBe(true);
     expect([`发货数量(块)：${sum}`, `未发货数量(块)：${Number(order.brickAmount) - sum}`].filter(shown)).toHaveLength(
       2,
     );
@@ -246,6 +262,35 @@ describe('an order', () => {
     await press('保存');
     expect(sent('POST /biz/order/scheduling')[0]).toMatchObject({ outsourcingTenantId: partner, productionLineId: 5 });
     expect(order).toMatchObject({ tenantId: brickPlant, productionLineId: 5 });
+  });
+});
+
+test('an order follows its contract: to another customer, and without what left for a former one', async () => {
+  await login('sales');
+  const order = service.db.find(orders, 7)!;
+  const { contractId } = order;
+  const { partyA } = service.db.find(contracts, contractId)!;
+  const line = { locationId: 5, outAmount: 5, packageAmount: 1, outWeight: 1, packageStyle: 'T' };
+  const dispatch = {
+    customerId: partyA,
+    contractId,
+    checkOutTime: '2026-01-05',
+    licensePlate: '晋A·1',
+    driverTel: '13900000000',
+    deliveryMode: 'T',
+    spStorageOutDetailDTOList: [{ ...line, brickTypeId: order.brickTypeId }],
+  };
+  expect(await post('/biz/storage/out/add', dispatch)).toMatchObject({ code: 200 });
+  expect(order.orderState).toBe('J');
+  // Its bricks lie in the store as what they are.
+  const other = { orderId: 7, brickTypeId: order.brickTypeId + 1 };
+  expect((await post('/biz/order/modify', other)).message).toBe('该订单已有入库，不能更换砖型');
+  await post('/biz/order/modify', { orderId: 7, contractId: 20 });
+  expect([order.orderState, order.customerId]).toEqual(['F', service.db.find(contracts, 20)!.partyA]);
+  await post('/biz/contract/modify', { contractId: 20, partyA });
+  expect((await post('/biz/order/get', { orderId: 7 })).data).toMatchObject({
+    customerId: partyA,
+    customerName: service.db.find(customers, partyA)!.customerName,
   });
 });
 

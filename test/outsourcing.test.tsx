@@ -447,6 +447,17 @@ describe('pre-laid sets', () => {
     expect(shown('出库套数：0')).toBe(true);
   });
 
+  test('tell who stored them, though that user has left', async () => {
+    await login('sales');
+    const { storageInId, contractId, positionId } = service.db.rows(setIns).at(-1)!;
+    await post('/biz/blockwork/storage/in/modify', { storageInId, blockworkWorker: '田野' });
+    await login('brick');
+    expect(await request('DELETE', '/biz/role/role_user_delete', { userId: 6 })).toMatchObject({ code: 200 });
+    const { data } = await post('/biz/blockwork/inventory/detail', { contractId, positionId });
+    expect(data.dataList).toContainEqual(expect.objectContaining({ operatorName: '钱桂芳' }));
+    expect((await post('/biz/blockwork/storage/in/get', { storageInId })).data.userName).toBe('钱桂芳');
+  });
+
   test('never get fewer than were taken out', async () => {
     await login('brick');
     const left = await stock();

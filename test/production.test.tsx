@@ -214,6 +214,8 @@ test('the load of a car that was set free by hand can be deleted, and nothing co
   await post('/biz/kiln/car/modify', { kilnCarId, kilnCarState: 'F' });
   expect(await remove()).toMatchObject({ code: 200 });
   expect([counted(), order(18).orderState]).toEqual([[0, 0], 'C']);
+  const report = { productSummartTime: dayAfter(0) };
+  expect(await post('/biz/production/summary/sinteringList', report)).toMatchObject({ code: 200 });
   // What was unloaded stays.
   const { encastageId: unloaded } = service.db.rows(unloadings)[0];
   expect(await request('DELETE', '/biz/encastage/record/delete', { encastageId: unloaded })).toMatchObject(refused);

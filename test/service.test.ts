@@ -13,7 +13,7 @@ import { membersOf } from '../service/core/links';
 import { allRows, facts, pdf, table } from '../service/core/pdf';
 import { records } from '../service/core/records';
 import { inspectionKind } from '../service/masterdata/equipment';
-import { kilnCars } from '../service/masterdata/tables';
+import { kilnCars, positions } from '../service/masterdata/tables';
 import { menusOf } from '../service/menus';
 import { grants, orgs, staff } from '../service/organisation/tables';
 import { createService } from '../service/server';
@@ -290,6 +290,20 @@ describe('rights', () => {
     expect(await post(path, body)).toMatchObject(refused);
   });
 
+  test('an order tells no other tenant’s position, and a producer not what its customer has in store', async () => {
+    await login('brick');
+    const theirs = service.db.add(positions, 3, { positionName: '别家部位' });
+    const change = { orderId: 16, positionId: theirs.positionId };
+    expect(await post('/biz/order/modify', change)).toMatchObject(refused);
+    const stockOf = async () => {
+      const { data } = await post('/biz/order/get', { orderId: 16, brickTypeInventory: 'YES' });
+      return data.brickTypeStaticSum;
+    };
+    expect(await stockOf()).toBeGreaterThan(0);
+    await login('partner');
+    expect(await stockOf()).toBe(0);
+  });
+
   test('a role is granted only what its tenant uses', async () => {
     await login('brick');
     const menuIdList = [menu('TenantList').menuId, menu('KilnCarMgrList').menuId];
@@ -328,6 +342,16 @@ describe('workshops', () => {
     await login('brick');
     expect((await post('/biz/production/line/list', { qryRoad: 'Y' })).data.totalRecord).toBe(3);
   });
+});
+
+test('a workshop stays for what it made, though its machine is gone', async () => {
+  await login('brick');
+  const { productionLineId } = (await post('/biz/production/line/add', { productionLineName: '三车间' })).data;
+  const { machineId } = (await post('/biz/machine/add', { machineName: '1', productionLineId })).data;
+  const count = { orderId: 11, machineId, brickAmount: 5, productionTime: '2026-01-05' };
+  expect(await post('/biz/semi/finished/check/add', count)).toMatchObject({ code: 200 });
+  expect(await call('DELETE', '/biz/machine/delete', { machineId })).toMatchObject({ code: 200 });
+  expect(await call('DELETE', '/biz/production/line/delete', { productionLineId })).toMatchObject(refused);
 });
 
 describe('menus', () => {

@@ -313,12 +313,18 @@ test('a type’s totals are those of the plant’s own locations, and fractions 
   expect(await take(0.1)).toMatchObject(refused);
 });
 
-test('an order that a check-out names stays', async () => {
+test('an order that a check-out names stays, and only one at work goes out', async () => {
   await login('brick');
-  const { orderId, customerId } = service.db.rows(orders).at(-1)!;
-  const spCheckOutDetailDTOList = [{ orderId, orderCheckOutAmount: 1 }];
-  const record = { customerId, consigneeId: 1, driverName: '宋师傅', ...lorry, spCheckOutDetailDTOList };
-  expect(await post('/biz/check/out/record/add', record)).toMatchObject({ code: 200 });
+  const checkOut = (orderId: number) => {
+    const { customerId } = service.db.find(orders, orderId)!;
+    const spCheckOutDetailDTOList = [{ orderId, orderCheckOutAmount: 1 }];
+    const record = { customerId, consigneeId: 1, driverName: '宋师傅', ...lorry, spCheckOutDetailDTOList };
+    return post('/biz/check/out/record/add', record);
+  };
+  // Planned, and nothing happened to it yet.
+  const orderId = 18;
+  expect(await checkOut(orderId)).toMatchObject({ code: 200 });
+  expect([await checkOut(2), await checkOut(22)]).toMatchObject([refused, refused]);
   expect((await post('/biz/order/delete', { orderId })).message).toBe('该订单已有出库、预砌或现场记录，不能删除');
 });
 

@@ -120,6 +120,10 @@ export const contractKind = records('/biz/contract', contracts, {
     // The public page of a sales contract is found by it.
     if (contract.contractCode) unique<ContractDTO>('contractCode', '该合同编号已存在')(contract, rivals);
   },
+  // Its orders are for its customer, who can be corrected.
+  afterSave: ({ contractId, partyA }, { db }) => {
+    for (const order of db.rows(orders)) if (order.contractId === contractId) order.customerId = partyA;
+  },
   beforeDelete: ({ contractId }, { db }) => {
     ensure(!db.rows(orders).some((order) => order.contractId === contractId), '该合同下还有订单，不能删除');
     const hasChildren = db.rows(contracts).some(({ parentContractId }) => parentContractId === contractId);

@@ -1,5 +1,6 @@
 import { itemResultsIn } from '../../src/pages/inspection/itemResults';
 import type { OfInspectedOrder, VerifyItemDTO } from '../../src/pages/inspection/records';
+import type { OrderDTO } from '../../src/pages/orders/records';
 import { ensure, ensureFilled, same, type Call, type Routes } from '../core/call';
 import type { Db } from '../core/db';
 import { ensureCounts } from '../core/numbers';
@@ -47,15 +48,20 @@ function itemsOf(entered: unknown, before: VerifyItemDTO[] | null | undefined, d
   }));
 }
 
+const isOpen = ({ orderState }: { orderState?: string }) => orderState !== 'K' && orderState !== '0XX';
+
+const ensureOpen = (order: Pick<OrderDTO, 'orderName' | 'orderState'>) =>
+  ensure(isOpen(order), `订单“${order.orderName}”已关闭，不能登记`);
+
 const standardKind = records('/biz/verify/standard', standards, {
   noun: '检验标准',
   filters: ['standardType'],
   shown: (standard, { db }) => namesOf(standard, db),
   beforeSave: (standard, others, call, replaced) => {
     keepType(standard, replaced);
-    const { orderId, brickTypeId, orderName } = replaced
-      ? call.db.find(orders, replaced.orderId)!
-      : orderAtWork(standard.orderId, call);
+    const order = replaced ? call.db.find(orders, replaced.orderId)! : orderAtWork(standard.orderId, call);
+    ensureOpen(order);
+    const { orderId, brickTypeId, orderName } = order;
     const isTaken = others.some((other) => other.orderId === orderId && other.standardType === standard.standardType);
     ensure(!isTaken, `订单“${orderName}”已有${words[standard.standardType]}标准`);
     const spVerifyItemDTOList = itemsOf(standard.spVerifyItemDTOList, replaced?.spVerifyItemDTOList, call.db);
@@ -63,25 +69,18 @@ const standardKind = records('/biz/verify/standard', standards, {
   },
 });
 
-const isOpen = ({ orderState }: Pick<OfInspectedOrder, 'orderState'>) => orderState !== 'K' && orderState !== '0XX';
-
 const resultKind = records('/biz/verify/result', results, {
   noun: '检验结果',
   filters: ['standardType'],
   shown: (result, { db }) => namesOf(result, db),
   beforeSave: (result, _, call, replaced) => {
     keepType(result, replaced);
-    if (replaced) {
-      const { standardId, orderId, brickTypeId } = replaced;
-      Object.assign(result, { standardId, orderId, brickTypeId });
-    } else {
-      const standard = ownRecord(standards, result.standardId, call, '请选择检验标准');
-      ensure(standard.standardType === result.standardType, '请选择检验标准');
-      const { orderName, orderState } = namesOf(standard, call.db);
-      ensure(isOpen({ orderState }), `订单“${orderName}”已关闭，不能登记`);
-      const { standardId, orderId, brickTypeId } = standard;
-      Object.assign(result, { standardId, orderId, brickTypeId });
-    }
+    // A result outlives its standard.
+    const source = replaced ?? ownRecord(standards, result.standardId, call, '请选择检验标准');
+    ensure(source.standardType === result.standardType, '请选择检验标准');
+    const { standardId, orderId, brickTypeId } = source;
+    ensureOpen(call.db.find(orders, orderId)!);
+    Object.assign(result, { standardId, orderId, brickTypeId });
     ensureFilled(result, {
       verifyDate: '请选择检验日期',
       verifyAmount: '请输入试样数量',

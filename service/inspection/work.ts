@@ -60,10 +60,12 @@ export const loaded = (call: Call) =>
 
 /** The cars that went into a kiln, and whether another came out. */
 export const fired = (call: Call) =>
-  ownRows(pushes, call).map(({ gmtCreated, encastageId, outKilnCarId }) => {
-    const { kilnRoadName: name, spEncastageDetailDTOList } = call.db.find(loadings, encastageId)!;
-    const tonnes = weightOf(call.db, spEncastageDetailDTOList) / 1000;
-    return { day: gmtCreated.slice(0, 10), name, tonnes, isOut: !!outKilnCarId };
+  ownRows(pushes, call).flatMap(({ gmtCreated, encastageId, outKilnCarId }) => {
+    const load = call.db.find(loadings, encastageId);
+    // That of a car which was set free by hand can be deleted since, and counts no more.
+    if (!load) return [];
+    const tonnes = weightOf(call.db, load.spEncastageDetailDTOList) / 1000;
+    return { day: gmtCreated.slice(0, 10), name: load.kilnRoadName, tonnes, isOut: !!outKilnCarId };
   });
 
 export const burned = (call: Call) =>

@@ -111,7 +111,10 @@ const materialMovementKind = auditedRecords('/biz/material/inventory', materialM
     }
     const { io, seriesId, materialType } = movement;
     ensure(io === 'I' || io === 'O', '出入库类型不正确');
-    if (io === 'I') return;
+    if (io === 'I') {
+      movement.seriesId = null;
+      return;
+    }
     const workshops = workshopsOf(call);
     ensure(!workshops || !isEmpty(materialType), '请选择用料类型');
     if (replaced) return;

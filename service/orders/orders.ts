@@ -5,13 +5,14 @@ import { ensure, ensureFilled, isEmpty, type Call, type Routes } from '../core/c
 import type { Stored } from '../core/db';
 import { membersOf } from '../core/links';
 import { asNumber, ensureCounts } from '../core/numbers';
-import { page, records, unique } from '../core/records';
+import { ownRecord, page, records, unique } from '../core/records';
 import { timeText } from '../core/time';
 import { isInspected } from '../inspection/facts';
-import { brickTypes } from '../masterdata/tables';
+import { brickTypes, positions } from '../masterdata/tables';
 import { materialMovements } from '../materials/tables';
 import { outsourcing, workshops } from '../organisation/tables';
 import { isCounted } from '../production/facts';
+import { followed } from '../stock/dispatches';
 import { isInStock, stockOf } from '../stock/facts';
 import { isAsked, orderFacts, steps } from './facts';
 import { bricksOf, isWorkedOn, lastChangeOf, madeFor, stages } from './stages';
@@ -30,9 +31,9 @@ const orderKind = records('/biz/order', orders, {
   matches: isAsked,
   search: ['customerName', 'contractName', 'orderName'],
   byName: ['getOrderByName', 'orderName'],
-  shown: (order, { db, body }) => ({
-    ...orderFacts(order, db),
-    ...(body.brickTypeInventory === 'YES' && { brickTypeStaticSum: stockOf(db, order.brickTypeId) }),
+  shown: (order, call) => ({
+    ...orderFacts(order, call.db),
+    ...(call.body.brickTypeInventory === 'YES' && { brickTypeStaticSum: stockOf(call, order.brickTypeId) }),
   }),
   shared: ({ outsourcingTenantId }, tenantId) => outsourcingTenantId === tenantId,
   readOnly: [
@@ -52,6 +53,10 @@ const orderKind = records('/biz/order', orders, {
     if (replaced) ensureOwn(replaced, call);
     const contract = saleInForce(order.contractId, replaced?.contractId, call, '请选择合同');
     ensure(db.find(brickTypes, order.brickTypeId)?.tenantId === tenantId, '请选择砖型');
+    // What is stored keeps its type: the order would lose its bricks.
+    const isOther = replaced && order.brickTypeId !== replaced.brickTypeId;
+    ensure(!isOther || !madeFor(db, replaced, 'F').length, '该订单已有入库，不能更换砖型');
+    if (!isEmpty(order.positionId)) ownRecord(positions, order.positionId, call, '请选择部位');
     const own = others.filter((other) => (other as Stored<OrderDTO>).tenantId === tenantId);
     unique<OrderDTO>('orderName', '该订单名称已存在')(order, own);
     ensureCounts(order, { brickAmount: '数量', orderWeight: '重量', contractAmont: '订单金额' });
@@ -120,7 +125,8 @@ function schedule(call: Call) {
 function shippedSums(call: Call) {
   const order = find(call);
   const rows = madeFor(call.db, order, 'J');
-  const weight = Number(orderFacts(order, call.db).standardWeight) || 0;
+  // By the plan's weight, as in the contract's progress; a plan can do without.
+  const weight = Number(order.theorySingleWeight) || Number(orderFacts(order, call.db).standardWeight) || 0;
   const amount = bricksOf(rows);
   return {
     storageOutAmountSum: amount,
@@ -131,6 +137,8 @@ function shippedSums(call: Call) {
 
 export const orderRoutes: Routes = {
   ...orderKind.routes,
+  // What left for a contract counts for its orders.
+  'POST /biz/order/modify': followed(orderKind.routes['POST /biz/order/modify'] as (call: Call) => unknown),
   'POST /biz/order/delete': orderKind.remove,
   'POST /biz/order/scheduling': schedule,
   'POST /biz/order/update_order_display': (call) => {

@@ -11,6 +11,7 @@ import { kilnCars, machines } from '../masterdata/tables';
 import { gasFlows } from '../materials/tables';
 import { orders } from '../orders/tables';
 import { isOut } from '../production/loads';
+import { checks } from '../production/tables';
 import { workshopName } from './facts';
 import { crews, shifts, staff, workshops } from './tables';
 
@@ -31,8 +32,12 @@ const workshopKind = records('/biz/production/line', workshops, {
   shown: contentOf,
   beforeSave: unique('productionLineName', '该车间名称已存在'),
   beforeDelete: ({ productionLineId }, { db }) => {
-    const isUsed = db.isNamed([machines, kilnCars, shifts, orders, gasFlows], 'productionLineId', productionLineId);
-    ensure(!isUsed, '该车间还有机台、窑车、班次、订单或天然气记录，不能删除');
+    const isUsed = db.isNamed(
+      [machines, kilnCars, shifts, orders, checks, gasFlows],
+      'productionLineId',
+      productionLineId,
+    );
+    ensure(!isUsed, '该车间还有机台、窑车、班次、订单、点验或天然气记录，不能删除');
   },
 });
 

@@ -7,7 +7,7 @@ import type {
   SetPlace,
 } from '../../src/pages/outsourcing/records';
 import { packageStyles } from '../../src/pages/stock/records';
-import { accounts } from '../account/tables';
+import { nameNow } from '../account/accounts';
 import { ensureSaleTo } from '../contracts/facts';
 import { ensure, ensureFilled, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
 import { countOf, sum } from '../core/numbers';
@@ -34,7 +34,7 @@ const setInKind = records('/biz/blockwork/storage/in', setIns, {
   numbers: ['customerId', 'contractId', 'positionId', 'completedSetNumber'],
   shown: (row, { db }) => ({
     ...placeNames(db, row),
-    userName: db.find(accounts, row.userId)?.userName,
+    userName: nameNow(db, row.userId, row.userName),
     spBlockworkStorageInDetailDTOList: row.spBlockworkStorageInDetailDTOList?.map((line) => ({
       ...line,
       orderName: db.find(orders, line.orderId)?.orderName,
@@ -53,7 +53,7 @@ const setInKind = records('/biz/blockwork/storage/in', setIns, {
     ensure(!isRepeated, '同一产品只能指定一次');
     ensureFilled(row, { completedSetNumber: '请输入完成套数', blockworkWorker: '请输入预砌工人' });
     const amount = countOf(row.completedSetNumber, '完成套数');
-    row.userId = call.user.userId;
+    Object.assign(row, { userId: call.user.userId, userName: call.user.userName });
     const before = replaced && { ...replaced, amount: -Number(replaced.completedSetNumber) };
     ensureSets(call, [{ ...place, amount }, ...(before ? [before] : [])]);
   },

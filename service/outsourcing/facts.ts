@@ -1,6 +1,6 @@
 import { exact } from '../../src/common/numbers';
 import type { SetPlace } from '../../src/pages/outsourcing/records';
-import { accounts } from '../account/tables';
+import { nameNow } from '../account/accounts';
 import { contracts, customers } from '../contracts/tables';
 import { ensure, type Call } from '../core/call';
 import type { Db } from '../core/db';
@@ -23,7 +23,7 @@ export function setMovements(db: Db): SetMovement[] {
   const arrived = db.rows(setIns).map((row) => ({
     ...row,
     amount: Number(row.completedSetNumber),
-    operatorName: db.find(accounts, row.userId)?.userName,
+    operatorName: nameNow(db, row.userId, row.userName),
   }));
   const sent = db.rows(setOuts).flatMap(({ spBlockWorkStorageOutDetailDTOList: lines, operator, gmtCreated }) =>
     (lines ?? []).map((line) => ({

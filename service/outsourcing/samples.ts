@@ -51,6 +51,7 @@ export const sampleSetIns = (): Sample<BlockworkStorageInDTO>[] =>
     completedSetNumber: 3 + (i % 2),
     blockworkWorker: ['田野', '孟晓、姜涛'][i % 2],
     userId: 2,
+    userName: '周建国',
     gmtCreated: hoursAgo(240 + (18 - i) * 20),
   }));
 

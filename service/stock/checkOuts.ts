@@ -5,6 +5,7 @@ import type { Stored } from '../core/db';
 import { countOf } from '../core/numbers';
 import { ownRecord, ownRows, page, records } from '../core/records';
 import { brickTypes } from '../masterdata/tables';
+import { orderAtWork } from '../orders/stages';
 import { orders } from '../orders/tables';
 import { namesOf } from './facts';
 import { checkOuts, storageIns } from './tables';
@@ -41,7 +42,7 @@ const checkOutKind = records('/biz/check/out/record', checkOuts, {
     const lines = record.spCheckOutDetailDTOList;
     ensure(Array.isArray(lines) && lines.length, '出库至少出库一个订单');
     record.spCheckOutDetailDTOList = lines.map(({ orderId, orderCheckOutAmount }) => {
-      const order = ownRecord(orders, orderId, call, '请选择订单');
+      const order = orderAtWork(orderId, call);
       ensure(order.customerId === record.customerId, '该订单不属于所选的客户');
       return { orderId: order.orderId, orderCheckOutAmount: countOf(orderCheckOutAmount, '出库数量') };
     });

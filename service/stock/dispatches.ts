@@ -64,8 +64,8 @@ function shippedByOrder(db: Db) {
   return amounts;
 }
 
-/** Changes the dispatches; the orders of which it sends more or fewer bricks follow, and no others. */
-const followed =
+/** Makes a change after which the orders of which more or fewer bricks have left follow, and no others. */
+export const followed =
   (change: (call: Call) => unknown): Route =>
   (call) => {
     const before = shippedByOrder(call.db);
@@ -112,6 +112,7 @@ const dispatchKind = records('/biz/storage/out', dispatches, {
     if (isPartners) ensureFilled(dispatch, { contractId: '请选择需货合同' });
     ensureDelivery(dispatch, call, hasOption(call, isPartners ? 'customTenantId' : 'carModelTenantIdList'));
     if (isPartners) ownRecord(enterprises, dispatch.enterpriseId, call, '请选择所属公司');
+    else dispatch.enterpriseId = null;
     dispatch.spStorageOutDetailDTOList = linesIn(call);
   },
 });

@@ -123,8 +123,9 @@ export function correctTotals(brickTypeId: number, { db, body, tenantId }: Call)
   });
 }
 
-export const stockOf = (db: Db, brickTypeId: number) => {
-  const { checkInAmount, checkOutAmount } = totalsOf(db, brickTypeId);
+/** How many bricks of a type lie in a tenant's own store. */
+export const stockOf = ({ db, tenantId }: Call, brickTypeId: number) => {
+  const { checkInAmount, checkOutAmount } = totalsOf(db, brickTypeId, tenantId);
   return exact(checkInAmount - checkOutAmount);
 };
 
