@@ -30,6 +30,7 @@ function keepStore(
   if (replaced) document.storageOutFlag = replaced.storageOutFlag;
   ensure(['M', 'D'].includes(document.storageOutFlag), '请选择库房');
   if (document.storageOutFlag === 'D') ownRecord(hospitalDepartments, document.departmentId, call, '请选择科室');
+  else document.departmentId = null;
 }
 
 /** What the service booked by itself stays as it is. */
@@ -131,6 +132,8 @@ const storageOutKind = auditedRecords('/biz/hl/storage/out', supplyOuts, issueAu
       ownRecord(hospitalDepartments, storageOut.toDepartmentId, call, '请选择科室名称');
       ownRecord(storageOutTypes, storageOut.storageOutTypeId, call, '请选择出库类型名称');
       ensureFilled(storageOut, { carrier: '请填写运送人' });
+    } else {
+      Object.assign(storageOut, { toDepartmentId: null, storageOutTypeId: null });
     }
     ensureFilled(storageOut, { recipient: '请填写领用人', ...(!isCentral && { storageOutDate: '请选择出库日期' }) });
     ensureLines(storageOut.hlStorageOutDetailDTOList, 'materialAmount', materials, call, '请选择物资');
