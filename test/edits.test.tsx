@@ -88,7 +88,8 @@ async function paramsFrom(listName: string, form: RouteName): Promise<object | u
     for (const button of screen.queryAllByText(/^(编辑|修改)$/)) fireEvent.press(button);
     screen.unmount();
     const call = opened.mock.calls.find(([route]) => route === form);
-    if (call) return call[1];
+    // The list isn't on show, so nothing can reload it.
+    if (call) return { ...call[1], refresh: undefined };
   }
   return undefined;
 }
