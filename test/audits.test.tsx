@@ -293,9 +293,8 @@ test('nobody agrees to a payment that was changed after they had opened it', asy
   await post('/biz/payment/apply/audit/modify', { applyAuditId, ...payment, paymentAmount: 99500 });
   await login('planner');
   await press('保存');
-  expect(shown('该申请已修改或删除，请刷新后再审核')).toBe(true);
+  expect(shown('该申请已修改或删除，请返回后重新审核')).toBe(true);
   await press('返回');
-  await pull();
   await press('审核');
   expect(screen.getByPlaceholderText('请输入付款金额').props.value).toBe('99500');
   await press('保存');
