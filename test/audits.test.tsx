@@ -283,6 +283,24 @@ test('only its submitter changes a payment, until the first auditor has answered
   });
 });
 
+test('nobody agrees to a payment that was changed after they had opened it', async () => {
+  await login('keeper');
+  const applyAuditId = await file({ paymentAmount: 500 });
+  await signIn('planner');
+  await press('付款审核');
+  await press('审核');
+  await login('keeper');
+  await post('/biz/payment/apply/audit/modify', { applyAuditId, ...payment, paymentAmount: 99500 });
+  await login('planner');
+  await press('保存');
+  expect(shown('该申请已修改或删除，请返回后重新审核')).toBe(true);
+  await press('返回');
+  await press('审核');
+  expect(screen.getByPlaceholderText('请输入付款金额').props.value).toBe('99500');
+  await press('保存');
+  expect(shown('保存完成')).toBe(true);
+});
+
 test('who submitted and who audits are told by the names they have now', async () => {
   await login('keeper');
   const applyAuditId = await file();

@@ -61,6 +61,14 @@ export function addTask(call: Call, item: ItemName, { nodeId, nodeName, userId, 
   call.db.add(auditTasks, call.tenantId, { ...item, nodeId, nodeName, auditConfigId, ...auditor, auditResult: 'I' });
 }
 
+/** Gives the task of an edited item a new id: a form opened before shows what nobody asks for any more. */
+function askAnew({ db, tenantId }: Call, item: ItemName) {
+  for (const task of tasksOf(db, item)) {
+    db.remove(auditTasks, task);
+    db.add(auditTasks, tenantId, task);
+  }
+}
+
 /** Whether a user may change an item, and finds it among their own. */
 export function isOwner<T>({ submitter: [submitterId], handlerKey }: Audit<T>, item: T, { db, user }: Call) {
   if (same(item[submitterId], user.userId)) return true;
@@ -129,8 +137,8 @@ function audited<T>(audit: Audit<T>, { id }: Table<T>, kind: Kind<T>): Kind<T> {
     },
     afterSave: (item, call, replaced) => {
       kind.afterSave?.(item, call, replaced);
-      if (replaced) return;
       const name = nameOf(item);
+      if (replaced) return askAnew(call, name);
       const node = firstNode(call, name.auditTypeCode);
       addTask(call, name, node);
       for (const { ownerId, memberId: userId } of call.db.rows(ccUsers)) {

@@ -53,6 +53,7 @@ const listTasks =
 
 function ownTask({ db, body, user }: Call) {
   const task = db.find(auditTasks, body.recordId);
+  ensure(task || isEmpty(body.recordId), '该申请已修改或删除，请返回后重新审核');
   ensure(task?.auditUserId === user.userId, '该审核任务不存在');
   return task;
 }

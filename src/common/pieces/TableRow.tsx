@@ -13,6 +13,6 @@ export const TableRow = ({ cells, isHeading }: { cells: (string | number)[]; isH
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: '#F1F1F1' },
-  cell: { flex: 1, paddingVertical: 6, fontSize: 15 },
+  cell: { flex: 1, paddingVertical: 6, fontSize: 15, lineHeight: 20 },
   heading: { fontWeight: 'bold' },
 });

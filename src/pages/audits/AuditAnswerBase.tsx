@@ -45,8 +45,19 @@ export abstract class AuditAnswerBase<Item extends object, Added extends object 
     return { task: null, auditResult: 'Y', auditOpinion: '', added: {} };
   }
 
+  /** The list below may still show a task that was refused because its item has changed. */
+  private renewList({ code }: ApiResponse<unknown>) {
+    if (code !== 200 && code !== 401) this.params.refresh?.();
+  }
+
+  override saveRecordCallBack(reply: ApiResponse) {
+    this.renewList(reply);
+    super.saveRecordCallBack(reply);
+  }
+
   /** Nobody can answer for an item that didn't come with its task. */
   override loadRecordCallBack(reply: ApiResponse<object>) {
+    this.renewList(reply);
     const task = reply.data as AuditNodeRecordDTO | null | undefined;
     super.loadRecordCallBack(this.itemOf(task) ? reply : { ...reply, data: null });
   }
