@@ -6,6 +6,7 @@ import { answer, type Site } from './api';
 import { Db, type StoredFile } from './db';
 import { folder, sampleFiles } from './folder';
 import { Interference, type Fault } from './interference';
+import { webPage } from './webPage';
 
 const types: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
@@ -107,10 +108,10 @@ function sendFile(res: ServerResponse, file?: string) {
   });
 }
 
-function sendPage(res: ServerResponse, page?: string) {
-  if (page) send(res, types['.html'], page);
-  else sendNothing(res);
-}
+/** Those who follow a shared link read the app's language. */
+const noPage = webPage('页面不存在', '<p>该链接无效，或内容已被删除。</p>');
+
+const sendPage = (res: ServerResponse, page = noPage) => send(res, types['.html'], page, page === noPage ? 404 : 200);
 
 function sendStored(res: ServerResponse, file?: StoredFile, sample?: string) {
   if (file) sendBytes(res, file.type, file.bytes);
