@@ -227,7 +227,7 @@ describe('a paged list', () => {
     all[37].staffName = '改名';
     await pull();
     expect(rows()[0]).toBe('员工姓名：改名');
-    all.splice(15);
+    for (const one of all.slice(15)) service.db.remove(staff, one);
     await pull();
     const count = lists().length;
     await pull();

@@ -423,8 +423,9 @@ describe('pre-laid sets', () => {
   });
 
   test('are found by a part of the building, whose name stays in the box when a pull lists all parts', async () => {
-    const rows = service.db.rows(positions);
-    for (let i = 1; i <= 16; i++) rows.push({ ...rows[0], positionId: 100 + i, positionName: `拱脚${i}` });
+    const [first] = service.db.rows(positions);
+    for (let i = 1; i <= 16; i++)
+      service.db.add(positions, first.tenantId, { ...first, positionName: `拱脚${i}` }, 100 + i);
     await signIn('brick');
     const { positionId, ...parents } = ids();
     await post('/biz/blockwork/storage/in/add', {
@@ -441,7 +442,7 @@ describe('pre-laid sets', () => {
     await pull();
     const page = { currentPage: 1, pageSize: 15 };
     expect(sent('POST /biz/order/position/list')).toEqual([page, { ...page, searchKeyWord: '拱脚' }, page]);
-    expect([valueOf('部位名称'), shown(`部位名称：${rows[0].positionName}`)]).toEqual(['拱脚', true]);
+    expect([valueOf('部位名称'), shown(`部位名称：${first.positionName}`)]).toEqual(['拱脚', true]);
 
     await press('部位名称：拱脚1');
     expect(shown('出库套数：0')).toBe(true);

@@ -59,7 +59,7 @@ export function followStudent(db: Db, before: PortalStaffDTO, now: PortalStaffDT
 
 export function removeAccount(db: Db, account: Stored<Account>) {
   // Nobody sees them any more, yet their courses couldn't be deleted.
-  for (const score of db.rows(scores).filter((row) => row.userId === account.userId)) db.remove(scores, score);
+  db.removeWhere(scores, ({ userId }) => userId === account.userId);
   for (const table of [holders, ccUsers, storeKeepers]) unlink(db, table, 'memberId', account.userId);
   db.remove(accounts, account);
 }

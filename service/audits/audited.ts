@@ -152,8 +152,8 @@ function audited<T>(audit: Audit<T>, { id }: Table<T>, kind: Kind<T>): Kind<T> {
     },
     afterDelete: (item, call) => {
       const isOfItem = isOf(nameOf(item));
-      for (const task of call.db.rows(auditTasks).filter(isOfItem)) call.db.remove(auditTasks, task);
-      for (const copy of call.db.rows(auditCopies).filter(isOfItem)) call.db.remove(auditCopies, copy);
+      call.db.removeWhere(auditTasks, isOfItem);
+      call.db.removeWhere(auditCopies, isOfItem);
       kind.afterDelete?.(item, call);
     },
   };

@@ -3,7 +3,7 @@ import { accounts } from '../account/tables';
 import { ensure, ensureFilled, ensureRight, same, type Call, type Routes } from '../core/call';
 import { saveSelection, unlink } from '../core/links';
 import { ownRecord, ownRows, page, records, savedByAdd } from '../core/records';
-import { auditorOf, configsInOrder, nodesOf, typeName, typesFor, waitingTasks } from './facts';
+import { auditorOf, configsInOrder, typeName, typesFor, waitingTasks } from './facts';
 import { auditConfigs, auditNodes, auditTasks, ccUsers } from './tables';
 import { fillData } from './tasks';
 
@@ -26,7 +26,7 @@ const auditConfigKind = records('/biz/audit/config', auditConfigs, {
     ensure(!isUsed, '该配置下还有待审核的记录，不能删除');
   },
   afterDelete: ({ auditConfigId }, { db }) => {
-    for (const node of nodesOf(db, auditConfigId)) db.remove(auditNodes, node);
+    db.removeWhere(auditNodes, (node) => node.auditConfigId === auditConfigId);
     unlink(db, ccUsers, 'ownerId', auditConfigId);
   },
 });

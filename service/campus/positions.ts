@@ -41,10 +41,7 @@ const positionKind = records('/biz/hiring/position', positions, {
     ensure([OPEN, CLOSED].includes(position.positionState), '岗位状态不正确');
   },
   beforeDelete: ensureOwn,
-  afterDelete: ({ positionId }, { db }) => {
-    for (const one of db.rows(applications).filter((row) => row.positionId === positionId))
-      db.remove(applications, one);
-  },
+  afterDelete: ({ positionId }, { db }) => db.removeWhere(applications, (one) => one.positionId === positionId),
 });
 
 export const positionRoutes: Routes = {

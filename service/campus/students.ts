@@ -49,8 +49,8 @@ const resumeKind = records('/biz/cr/staff', resumes, {
   afterDelete: ({ staffId }, { db }) => {
     const account = accountOf(db, staffId);
     if (account) removeAccount(db, account);
-    for (const link of db.rows(studentLinks).filter((row) => row.staffId === staffId)) db.remove(studentLinks, link);
-    for (const one of db.rows(applications).filter((row) => row.staffId === staffId)) db.remove(applications, one);
+    db.removeWhere(studentLinks, (link) => link.staffId === staffId);
+    db.removeWhere(applications, (one) => one.staffId === staffId);
     unlink(db, crews, 'memberId', staffId);
     db.remove(staff, db.find(staff, staffId)!);
   },

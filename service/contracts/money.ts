@@ -132,8 +132,7 @@ export function invoicedOf({ contractId, contractAmount }: Pick<ContractDTO, 'co
 export function leaveContract(contractId: number, db: Db) {
   const hasMoney = [...db.rows(moneyPlans), ...db.rows(moneyActuals)].some((row) => row.contractId === contractId);
   ensure(!hasMoney, '该合同已有收付款计划或记录，不能删除');
-  const notes = db.rows(contractTracks).filter((row) => row.contractId === contractId);
-  for (const note of notes) db.remove(contractTracks, note);
+  db.removeWhere(contractTracks, (note) => note.contractId === contractId);
 }
 
 /** The share of a contract that its records take together; none without records. */

@@ -39,9 +39,7 @@ const rewardKind = records('/biz/point/reward', rewards, {
     if (!replaced) db.add(ledger, tenantId, { staffId, rewardId });
   },
   beforeDelete: (_, call) => ensureRight(call, 'PointReward'),
-  afterDelete: ({ rewardId }, { db }) => {
-    for (const line of db.rows(ledger).filter((row) => row.rewardId === rewardId)) db.remove(ledger, line);
-  },
+  afterDelete: ({ rewardId }, { db }) => db.removeWhere(ledger, (line) => line.rewardId === rewardId),
 });
 
 const goodsKind = records('/biz/point/exchange/config', goods, {

@@ -91,9 +91,8 @@ function deleteMenu(call: Call) {
   ensure(tab, '该菜单不存在');
   const sections = tab.menuDTOList ?? [];
   const gone = [tab, ...sections, ...sections.flatMap((section) => section.menuDTOList ?? [])];
-  for (const link of call.db.rows(grants).filter((row) => row.ownerId === roleId)) {
-    if (gone.some(({ menuId }) => menuId === link.memberId)) call.db.remove(grants, link);
-  }
+  const isGone = (id: number) => gone.some(({ menuId }) => menuId === id);
+  call.db.removeWhere(grants, ({ ownerId, memberId }) => ownerId === roleId && isGone(memberId));
   return true;
 }
 

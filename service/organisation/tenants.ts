@@ -90,9 +90,7 @@ const menuIdsOf = (tenantId: number, db: Db) => menusOf(linesOf(tenantId, db)).m
 /** Takes menus of given up business lines from the tenant's roles, and gives new ones to its administrator's. */
 function followMenuTypes(db: Db, { tenantId, userId }: Tenant, before: number[]) {
   const now = menuIdsOf(tenantId, db);
-  for (const link of db.rows(grants).filter((row) => row.tenantId === tenantId && !now.includes(row.memberId))) {
-    db.remove(grants, link);
-  }
+  db.removeWhere(grants, (grant) => grant.tenantId === tenantId && !now.includes(grant.memberId));
   const admin = db.find(accounts, userId);
   for (const memberId of now.filter((id) => !before.includes(id))) {
     if (admin) db.add(grants, tenantId, { ownerId: admin.roleId, memberId });
@@ -200,11 +198,7 @@ const enterpriseKind = records('/biz/enterprise', enterprises, {
     const isHiring = db.isNamed([accounts, positions], 'enterpriseId', enterpriseId);
     ensure(!isHiring, '该企业还有招聘专员或招聘岗位，不能删除');
   },
-  afterDelete: ({ enterpriseId }, { db }) => {
-    for (const link of db.rows(studentLinks).filter((row) => row.enterpriseId === enterpriseId)) {
-      db.remove(studentLinks, link);
-    }
-  },
+  afterDelete: ({ enterpriseId }, { db }) => db.removeWhere(studentLinks, (link) => link.enterpriseId === enterpriseId),
 });
 
 export const tenantRoutes: Routes = {

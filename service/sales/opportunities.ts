@@ -53,10 +53,8 @@ export const opportunityKind = records(path, opportunities, {
     ensure(opportunity.resultFlag === 'F' || opportunity.resultFlag === 'C', '商机状态不正确');
   },
   beforeDelete: ensureHolder,
-  afterDelete: ({ opportunityId }, { db }) => {
-    const gone = db.rows(progress).filter((entry) => entry.opportunityId === opportunityId);
-    for (const entry of gone) db.remove(progress, entry);
-  },
+  afterDelete: ({ opportunityId }, { db }) =>
+    db.removeWhere(progress, (entry) => entry.opportunityId === opportunityId),
 });
 
 export const progressKind = records(`${path}/track`, progress, {

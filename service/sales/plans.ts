@@ -45,9 +45,7 @@ const planKind = records('/biz/promotion/plan', plans, {
     ensure(nameOfClass(plan.belongClass), '请选择所属类别');
   },
   beforeDelete: ({ userId }, { user }) => ensure(userId === user.userId, '只能删除自己的任务'),
-  afterDelete: ({ planId }, { db }) => {
-    for (const note of db.rows(notes).filter(({ trackFkId }) => trackFkId === planId)) db.remove(notes, note);
-  },
+  afterDelete: ({ planId }, { db }) => db.removeWhere(notes, ({ trackFkId }) => trackFkId === planId),
 });
 
 /** A task's notes are its owner's to write. */

@@ -3,7 +3,6 @@ import type { StorageOutDetailDTO } from '../../src/pages/stock/records';
 import { ensure, same, type Body, type Call } from '../core/call';
 import type { Db } from '../core/db';
 import { asNumber, sum } from '../core/numbers';
-import { timeText } from '../core/time';
 import { brickSeries, brickTypes } from '../masterdata/tables';
 import type { Made } from '../orders/stages';
 import { orders } from '../orders/tables';
@@ -113,14 +112,9 @@ export function correctTotals(brickTypeId: number, { db, body, tenantId }: Call)
   const before = db.find(corrections, brickTypeId);
   const now = totalsOf(db, brickTypeId);
   const corrected = (key: keyof typeof now) => (before?.[key] ?? 0) + Number(body[key]) - now[key];
-  if (before) db.remove(corrections, before);
-  db.rows(corrections).push({
-    brickTypeId,
-    tenantId,
-    gmtCreated: timeText(),
-    checkInAmount: corrected('checkInAmount'),
-    checkOutAmount: corrected('checkOutAmount'),
-  });
+  const correction = { checkInAmount: corrected('checkInAmount'), checkOutAmount: corrected('checkOutAmount') };
+  if (before) db.change(corrections, before, correction);
+  else db.add(corrections, tenantId, correction, brickTypeId);
 }
 
 /** How many bricks of a type lie in a tenant's own store. */
