@@ -6,7 +6,7 @@ import { dispensings, medicineIns } from './tables';
 
 type Document = HlMedicineStorageInDTO | HlMedicineStorageOutDTO;
 
-export interface MedicineMovement extends Movement {
+interface MedicineMovement extends Movement {
   document: Document;
 }
 

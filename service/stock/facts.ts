@@ -2,7 +2,8 @@ import { exact } from '../../src/common/numbers';
 import type { StorageOutDetailDTO } from '../../src/pages/stock/records';
 import { ensure, same, type Body, type Call } from '../core/call';
 import type { Db } from '../core/db';
-import { asNumber, sum } from '../core/numbers';
+import { asNumber } from '../core/numbers';
+import { cameIn, ensureCovered, wentOut } from '../core/stock';
 import { brickSeries, brickTypes } from '../masterdata/tables';
 import type { Made } from '../orders/stages';
 import { orders } from '../orders/tables';
@@ -36,10 +37,6 @@ export function movements(db: Db): Movement[] {
   }));
   return [...arrived, ...sent].sort((a, b) => a.gmtCreated.localeCompare(b.gmtCreated));
 }
-
-/** How many bricks some movements brought in, and how many they took out. */
-export const cameIn = (rows: Movement[]) => sum(rows.map(({ amount }) => Math.max(0, amount)));
-export const wentOut = (rows: Movement[]) => sum(rows.map(({ amount }) => Math.max(0, -amount)));
 
 /** A line as it is kept; one that was added to a dispatch later has a time and a person of its own. */
 export type DispatchLine = StorageOutDetailDTO & { gmtCreated?: string; operator?: string };
@@ -149,18 +146,11 @@ export function namesOf(db: Db, { brickTypeId, locationId }: { brickTypeId: numb
 }
 
 /** Refuses a change that would leave a location with fewer bricks of a type than none. */
-export function ensureStock(call: Call, changes: Pick<Movement, 'brickTypeId' | 'locationId' | 'amount'>[]) {
-  const all = movements(call.db);
-  for (const { brickTypeId, locationId } of changes) {
-    const isHere = (row: Pick<Movement, 'brickTypeId' | 'locationId'>) =>
-      row.brickTypeId === brickTypeId && row.locationId === locationId;
-    const here = all.filter(isHere);
-    const before = exact(cameIn(here) - wentOut(here));
-    const after = sum([before, ...changes.filter(isHere).map(({ amount }) => amount)]);
-    const name = call.db.find(locations, locationId)?.locationName;
-    ensure(after >= 0 || after >= before, `出库数量不能大于库位“${name}”的库存数量[${before}]`);
-  }
-}
+export const ensureStock = ({ db }: Call, changes: Pick<Movement, 'brickTypeId' | 'locationId' | 'amount'>[]) =>
+  ensureCovered(movements(db), changes, ['brickTypeId', 'locationId'], ({ locationId }, stock) => {
+    const name = db.find(locations, locationId)?.locationName;
+    return `出库数量不能大于库位“${name}”的库存数量[${stock}]`;
+  });
 
 export function quantityOf(value: unknown, name = '数量') {
   const amount = Number(asNumber(value));

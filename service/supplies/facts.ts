@@ -15,7 +15,7 @@ export const filedByHand = {
 
 type Document = HlStorageInDTO | HlStorageOutDTO;
 
-export interface SupplyMovement extends Movement {
+interface SupplyMovement extends Movement {
   document: Document;
 }
 
