@@ -1,5 +1,5 @@
-import { ccUsers } from '../audits/tables';
 import type { PortalStaffDTO } from '../../src/pages/organisation/records';
+import { ccUsers } from '../audits/tables';
 import { resumes } from '../campus/tables';
 import { ensure, ensureFilled, same } from '../core/call';
 import type { Db, Stored } from '../core/db';
@@ -14,8 +14,18 @@ import { accounts, type Account } from './tables';
 /** A user's name as it is now; one who has left keeps the last that was noted. */
 export const nameNow = <Noted>(db: Db, userId: unknown, noted: Noted) => db.find(accounts, userId)?.userName ?? noted;
 
-const ensureFree = (db: Db, code: string) =>
-  ensure(!db.rows(accounts).some(({ userCode }) => userCode === code), '该登录账号已被使用');
+/** Whether another account has a login code, whichever its tenant: people log in without naming theirs. */
+export const isCodeTaken = (db: Db, code: unknown, own?: Account) =>
+  db.rows(accounts).some((other) => other !== own && other.userCode === code);
+
+const ensureFree = (db: Db, code: string) => ensure(!isCodeTaken(db, code), '该登录账号已被使用');
+
+/** What an account keeps of a new password; one that someone else chose has to be changed at the first login. */
+export const newPassword = (password: unknown, isFirstPassword: boolean) => ({
+  password: protect(String(password)),
+  passwordTime: timeText(),
+  isFirstPassword,
+});
 
 /**
  * An account without a staff record gets the one with its phone number, unless that is another's: points, and a
@@ -32,12 +42,11 @@ type NewAccount = Pick<Account, 'userCode' | 'userName' | 'userNbr' | 'roleId'> 
 /** Makes an account whose password was chosen by someone else, unless `isFirstPassword` is false. */
 export function addAccount(db: Db, tenantId: number, account: NewAccount, password: string) {
   ensureFree(db, account.userCode);
-  const facts = { userPhoto: '', lastLoginTime: '', loginTimes: 0, todayLoginTimes: 0, isFirstPassword: true };
+  const facts = { userPhoto: '', lastLoginTime: '', loginTimes: 0, todayLoginTimes: 0 };
   const added = db.add(accounts, tenantId, {
     ...facts,
     ...account,
-    password: protect(password),
-    passwordTime: timeText(),
+    ...newPassword(password, account.isFirstPassword ?? true),
   });
   findStaff(db, added);
   return added;

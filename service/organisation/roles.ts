@@ -1,7 +1,7 @@
 import settings from '../../settings.json';
 import type { RoleDTO } from '../../src/common/records';
 import type { RoleUserDTO } from '../../src/pages/organisation/records';
-import { addAccount, findStaff, removeAccount } from '../account/accounts';
+import { addAccount, findStaff, isCodeTaken, removeAccount } from '../account/accounts';
 import { accounts, type Account } from '../account/tables';
 import { ensureNoAuditor } from '../audits/facts';
 import { classes, resumes } from '../campus/tables';
@@ -149,8 +149,7 @@ function modifyUser(call: Call) {
   const user = userOf(call);
   ensureNotOwn(call, user.roleId);
   const changed = given(call, user);
-  const isTaken = db.rows(accounts).some((other) => other !== user && other.userCode === changed.userCode);
-  ensure(!isTaken, '该手机号已被其他账号使用');
+  ensure(!isCodeTaken(db, changed.userCode, user), '该手机号已被其他账号使用');
   if (changed.userCode !== user.userCode) user.userNbr = changed.userCode;
   Object.assign(user, changed);
   // A student's name and number are one with those of the résumé, whose next save would bring the old ones back.

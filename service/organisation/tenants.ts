@@ -1,6 +1,6 @@
 import settings from '../../settings.json';
 import type { EnterpriseDTO, OutsourcingTenantDTO, TenantDTO } from '../../src/pages/organisation/records';
-import { addAccount, removeAccount } from '../account/accounts';
+import { addAccount, isCodeTaken, newPassword, removeAccount } from '../account/accounts';
 import { accounts } from '../account/tables';
 import { hiringOf } from '../campus/facts';
 import { positions, studentLinks } from '../campus/tables';
@@ -9,9 +9,7 @@ import { ensure, ensureFilled, ensureRight, isEmpty, same, type Body, type Call,
 import type { Db, Stored } from '../core/db';
 import { membersOf, saveSelection, unlink } from '../core/links';
 import { asNumber, countOf } from '../core/numbers';
-import { protect } from '../core/password';
 import { ownRecord, page, records, unique } from '../core/records';
-import { timeText } from '../core/time';
 import { menusOf } from '../menus';
 import { orders } from '../orders/tables';
 import { isInStock } from '../stock/facts';
@@ -79,7 +77,7 @@ function addTenant(call: Call) {
   const { db, body } = call;
   ensureOperator(call);
   ensure(isNew(db, body.tenantName), '该租户名称已存在');
-  ensure(!db.rows(accounts).some(({ userCode }) => userCode === body.userCode), '该用户名已被使用');
+  ensure(!isCodeTaken(db, body.userCode), '该用户名已被使用');
   const tenant = db.add(tenants, 0, given(body));
   addAdministrator(db, tenant, body);
   return true;
@@ -104,21 +102,14 @@ function modifyTenant(call: Call) {
   ensure(isNew(db, body.tenantName, tenantId), '该租户名称已存在');
   const changed = given(body);
   const admin = db.find(accounts, tenant.userId);
-  const isTaken = db.rows(accounts).some((other) => other !== admin && other.userCode === body.userCode);
-  ensure(!isTaken, '该用户名已被使用');
+  ensure(!isCodeTaken(db, body.userCode, admin), '该用户名已被使用');
   const menuIds = menuIdsOf(tenantId, db);
   db.change(tenants, tenant, changed);
   followMenuTypes(db, tenant, menuIds);
   if (!admin) addAdministrator(db, tenant, body);
   else {
     admin.userCode = String(body.userCode);
-    if (body.userPwd !== UNCHANGED) {
-      Object.assign(admin, {
-        password: protect(String(body.userPwd)),
-        passwordTime: timeText(),
-        isFirstPassword: true,
-      });
-    }
+    if (body.userPwd !== UNCHANGED) Object.assign(admin, newPassword(body.userPwd, true));
   }
   return true;
 }
