@@ -28,10 +28,7 @@ const ordersOf = (db: Db, { contractId }: ContractDTO) =>
 
 /** What was done at a stage for these orders, in tonnes. */
 const tonnesAt = (db: Db, all: OrderDTO[], stage: Stage) =>
-  all.reduce(
-    (sum, order) => sum + (bricksOf(madeFor(db, order, stage)) * Number(order.theorySingleWeight ?? 0)) / 1000,
-    0,
-  );
+  sum(all.map((order) => (bricksOf(madeFor(db, order, stage)) * Number(order.theorySingleWeight ?? 0)) / 1000));
 
 /** The ordered weight of each class of bricks. */
 function materialsOf(db: Db, all: OrderDTO[]) {
