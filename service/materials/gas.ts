@@ -46,11 +46,10 @@ const gasFlowKind = records('/biz/natural/gas/flow', gasFlows, {
   // Without a type the list holds readings; a day is the first that it shows.
   matches: (flow, { body }) =>
     isPurchase(flow) === (body.flowType === 'I') && (isEmpty(body.addTime) || flow.addTime >= String(body.addTime)),
-  shown: ({ flowId, productionLineId }, call) => {
-    const flow = call.db.find(gasFlows, flowId)!;
-    if (isPurchase(flow)) return volumesOf(flow, { ...call, tenantId: flow.tenantId });
-    return { kilnRoadName: call.db.find(workshops, productionLineId)?.kilnRoadName };
-  },
+  shown: (flow, call) =>
+    isPurchase(flow)
+      ? volumesOf(flow, { ...call, tenantId: flow.tenantId })
+      : { kilnRoadName: call.db.find(workshops, flow.productionLineId)?.kilnRoadName },
   beforeSave: (flow, _, call, replaced) => {
     if (replaced) flow.flowType = replaced.flowType;
     ensureFilled(flow, { addTime: '请选择日期' });

@@ -77,7 +77,7 @@ const productCheckKind = records('/biz/product/check', productChecks, {
     const ofOrder = db.rows(productChecks).filter(({ orderId }) => orderId === check.orderId);
     const accumulateGoodsNumber = totalUpTo(
       ofOrder,
-      ofOrder.find(({ checkId }) => checkId === check.checkId)!,
+      check,
       (row) => row.checkTime,
       (row) => Number(row.goodsNumber ?? 0),
     );

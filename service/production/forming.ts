@@ -33,7 +33,7 @@ const checkKind = records('/biz/semi/finished/check', checks, {
     const rows = db.rows(checks).filter(({ orderId }) => orderId === check.orderId);
     const completeBrickAmount = totalUpTo(
       rows,
-      rows.find(({ checkId }) => checkId === check.checkId)!,
+      check,
       (row) => row.productionTime,
       (row) => Number(row.brickAmount),
     );
