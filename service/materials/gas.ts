@@ -5,6 +5,7 @@ import type { Stored } from '../core/db';
 import { ensureCounts, sum } from '../core/numbers';
 import { allRows, pdf, table } from '../core/pdf';
 import { ownRecord, ownRows, records } from '../core/records';
+import { isSince } from '../core/time';
 import { shifts, staff, workshops } from '../organisation/tables';
 import { gasUsed, isPurchase } from './facts';
 import { gasFlows } from './tables';
@@ -44,8 +45,7 @@ const gasFlowKind = records('/biz/natural/gas/flow', gasFlows, {
   numbers: ['productionLineId', 'flowStartValue', 'flowEndValue', 'flowValue', 'shiftId', 'staffId'],
   readOnly: ['shiftName', 'staffName', 'operator'],
   // Without a type the list holds readings; a day is the first that it shows.
-  matches: (flow, { body }) =>
-    isPurchase(flow) === (body.flowType === 'I') && (isEmpty(body.addTime) || flow.addTime >= String(body.addTime)),
+  matches: (flow, { body }) => isPurchase(flow) === (body.flowType === 'I') && isSince(flow.addTime, body.addTime),
   shown: (flow, call) =>
     isPurchase(flow)
       ? volumesOf(flow, { ...call, tenantId: flow.tenantId })

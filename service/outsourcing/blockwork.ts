@@ -12,6 +12,7 @@ import { ensure, ensureFilled, isEmpty, same, type Body, type Call, type Routes 
 import { countOf } from '../core/numbers';
 import { ownRecord, page, records, savedByAdd } from '../core/records';
 import { cameIn, wentOut, withStock } from '../core/stock';
+import { isSince } from '../core/time';
 import { labelOf } from '../core/words';
 import { positions } from '../masterdata/tables';
 import { orders } from '../orders/tables';
@@ -80,7 +81,7 @@ const setOutKind = records('/biz/blockwork/storage/out', setOuts, {
   noun: '出库记录',
   numbers: ['customerId', 'contractId'],
   filters: ['customerId'],
-  matches: ({ checkOutTime }, { body }) => isEmpty(body.checkOutTime) || checkOutTime >= String(body.checkOutTime),
+  matches: ({ checkOutTime }, { body }) => isSince(checkOutTime, body.checkOutTime),
   shown: (dispatch, { db }) => ({
     ...deliveryNames(dispatch, db),
     spBlockWorkStorageOutDetailDTOList: dispatch.spBlockWorkStorageOutDetailDTOList?.map((line, place) => ({

@@ -46,9 +46,6 @@ export function isAsked(asked: unknown, lead: Lead, type: StageType, call: Call)
   return (asked === 'Y') === !!stageOf(call.db, lead.leadId, type)?.operateResult;
 }
 
-export const isSince = ({ gmtCreated }: { gmtCreated: string }, day: unknown) =>
-  isEmpty(day) || gmtCreated >= String(day);
-
 export const claimOf = (db: Db, claimed?: Claim): Claim => ({
   claimUserId: claimed?.claimUserId ?? null,
   claimUserName: nameNow(db, claimed?.claimUserId, claimed?.claimUserName ?? null),

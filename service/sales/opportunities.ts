@@ -2,7 +2,8 @@ import { contactOf, type SaleOpportunityDTO } from '../../src/pages/sales/record
 import { nameNow } from '../account/accounts';
 import { ensure, ensureFilled, isEmpty, type Call, type Routes } from '../core/call';
 import { ownRecord, records } from '../core/records';
-import { claimBy, claimOf, contactNeeded, isSince, opportunityOf, stageOf } from './facts';
+import { isSince } from '../core/time';
+import { claimBy, claimOf, contactNeeded, opportunityOf, stageOf } from './facts';
 import { leads, opportunities, progress } from './tables';
 
 const path = '/biz/sale/opportunity';
@@ -37,7 +38,7 @@ export const opportunityKind = records(path, opportunities, {
   search: ['customerName', 'userName'],
   matches: (opportunity, call) => {
     const { resultFlag, gmtCreated } = call.body;
-    if (!isSince(opportunity, gmtCreated)) return false;
+    if (!isSince(opportunity.gmtCreated, gmtCreated)) return false;
     if (resultFlag === 'D') return canClaim(opportunity, call);
     return isEmpty(resultFlag) || opportunity.resultFlag === resultFlag;
   },

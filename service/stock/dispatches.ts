@@ -4,7 +4,7 @@ import type { Db } from '../core/db';
 import { membersOf } from '../core/links';
 import { allRows, facts, pdf, table } from '../core/pdf';
 import { ownRecord, records } from '../core/records';
-import { timeText } from '../core/time';
+import { isSince, timeText } from '../core/time';
 import { labelOf } from '../core/words';
 import { brickTypes } from '../masterdata/tables';
 import { followStage } from '../orders/stages';
@@ -83,8 +83,8 @@ const dispatchKind = records('/biz/storage/out', dispatches, {
   // The list of the own stock shows one day; that of the partners' stock begins with it.
   matches: ({ storageOutType, checkOutTime }, { body }) => {
     if ((storageOutType ?? '') !== String(body.storageOutType ?? '')) return false;
-    if (isEmpty(body.checkOutTime)) return true;
-    return storageOutType === 'B' ? checkOutTime >= String(body.checkOutTime) : checkOutTime === body.checkOutTime;
+    if (storageOutType === 'B') return isSince(checkOutTime, body.checkOutTime);
+    return isEmpty(body.checkOutTime) || checkOutTime === body.checkOutTime;
   },
   shown: (dispatch, { db }) => {
     const { enterpriseName, enterpriseAbbreviation } = db.find(enterprises, dispatch.enterpriseId) ?? {};
