@@ -1,7 +1,7 @@
 import type { CollegeClassGradesDTO, CollegProfessionalDTO } from '../../src/pages/campus/records';
 import { accounts } from '../account/tables';
 import { ensure, ensureRight, same, type Routes } from '../core/call';
-import { ownRecord, records, unique } from '../core/records';
+import { byNameIn, ownRecord, records, unique } from '../core/records';
 import { roles } from '../organisation/tables';
 import { classFacts, educations } from './facts';
 import { classes, majors, resumes } from './tables';
@@ -54,9 +54,5 @@ export const collegeRoutes: Routes = {
   ...majorKind.routes,
   ...classKind.routes,
   'POST /biz/college/class/grades/educationList': () => educations,
-  'POST /biz/college/class/grades/educationByName': ({ body }) => {
-    const found = educations.find(({ educationName }) => educationName === body.educationName);
-    ensure(found, '该学历不存在');
-    return found;
-  },
+  'POST /biz/college/class/grades/educationByName': byNameIn(educations, 'educationName', '该学历不存在'),
 };

@@ -1,6 +1,6 @@
 import type { CrHiringPositionDTO } from '../../src/pages/campus/records';
 import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
-import { page, records } from '../core/records';
+import { byNameIn, page, records } from '../core/records';
 import { isRecruiter, isStudent, OPEN, positionFacts, positionTypes, recruitsFor } from './facts';
 import { applications, positions } from './tables';
 
@@ -52,9 +52,5 @@ export const positionRoutes: Routes = {
   'POST /biz/hiring/position/tenantAllPositionList': (call) =>
     positionKind.list({ ...call, body: { ...call.body, searchKeyWord: call.body.searchKeyWordHiringPosition } }),
   'POST /biz/hiring/position/positionTypeList': () => positionTypes,
-  'POST /biz/hiring/position/positionTypeByName': ({ body }) => {
-    const found = positionTypes.find(({ positionTypeName }) => positionTypeName === body.positionTypeName);
-    ensure(found, '该岗位类型不存在');
-    return found;
-  },
+  'POST /biz/hiring/position/positionTypeByName': byNameIn(positionTypes, 'positionTypeName', '该岗位类型不存在'),
 };

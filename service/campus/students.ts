@@ -10,7 +10,7 @@ import { unlink } from '../core/links';
 import { asNumber } from '../core/numbers';
 import { facts, pdf } from '../core/pdf';
 import { pictureBytes } from '../core/pictures';
-import { ownRecord, records } from '../core/records';
+import { byNameIn, ownRecord, records } from '../core/records';
 import { labelOf } from '../core/words';
 import { ledgerOf } from '../learning/ledger';
 import { crews, staff, tenants } from '../organisation/tables';
@@ -164,9 +164,5 @@ export const studentRoutes: Routes = {
     resumeKind.list({ ...call, body: { ...call.body, searchKeyWord: call.body.searchKeyWordThree } }),
   'POST /biz/cr/staff/student/list': resumeKind.list,
   'POST /biz/cr/staff/englishLevelList': () => englishLevels,
-  'POST /biz/cr/staff/englishLevelByName': ({ body }) => {
-    const found = englishLevels.find(({ englishLevelName }) => englishLevelName === body.englishLevelName);
-    ensure(found, '该英语能力不存在');
-    return found;
-  },
+  'POST /biz/cr/staff/englishLevelByName': byNameIn(englishLevels, 'englishLevelName', '该英语能力不存在'),
 };

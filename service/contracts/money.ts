@@ -31,7 +31,7 @@ const moneyPointKind = records('/biz/contract/collect/money/point', moneyPoints,
   matches: ({ pointType }, { body }) => (pointType ?? '') === String(body.pointType ?? ''),
   beforeSave: (point) => ensureFilled(point, { pointName: '请填写节点名称' }),
   beforeDelete: ({ pointId }, { db }) => {
-    const isUsed = [...db.rows(moneyPlans), ...db.rows(moneyActuals)].some((row) => row.pointId === pointId);
+    const isUsed = db.isNamed([moneyPlans, moneyActuals], 'pointId', pointId);
     ensure(!isUsed, '该节点已有计划或收付款记录，不能删除');
   },
 });
@@ -130,7 +130,7 @@ export function invoicedOf({ contractId, contractAmount }: Pick<ContractDTO, 'co
 
 /** Refuses to give up a contract with plans, receipts or payments; its notes go with it. */
 export function leaveContract(contractId: number, db: Db) {
-  const hasMoney = [...db.rows(moneyPlans), ...db.rows(moneyActuals)].some((row) => row.contractId === contractId);
+  const hasMoney = db.isNamed([moneyPlans, moneyActuals], 'contractId', contractId);
   ensure(!hasMoney, '该合同已有收付款计划或记录，不能删除');
   db.removeWhere(contractTracks, (note) => note.contractId === contractId);
 }

@@ -4,7 +4,7 @@ import { ccUsers } from '../audits/tables';
 import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';
 import { membersOf, saveSelection, unlink } from '../core/links';
 import { countOf } from '../core/numbers';
-import { ownRecord, ownRows, page, records, unique } from '../core/records';
+import { isOwnIn, ownRecord, ownRows, page, records, unique } from '../core/records';
 import { storeKeepers } from '../hospital/tables';
 import { lessons } from '../learning/tables';
 import { equipment } from '../masterdata/tables';
@@ -59,8 +59,8 @@ function leaveJob(call: Call) {
 }
 
 function saveHolders(call: Call) {
-  const isUser = (id: number) => call.db.find(accounts, id)?.tenantId === call.tenantId;
-  return saveSelection(call, holders, jobOf(call).jobId, ['selStaffIdList', 'oldSelStaffIdList'], isUser);
+  const keys = ['selStaffIdList', 'oldSelStaffIdList'] as const;
+  return saveSelection(call, holders, jobOf(call).jobId, keys, isOwnIn(accounts, call));
 }
 
 /** The marks on the tenant's users, by the key that names their owner. */
