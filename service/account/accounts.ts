@@ -32,7 +32,7 @@ export const newPassword = (password: unknown, isFirstPassword: boolean) => ({
  * student's résumé, are kept by staff record.
  */
 export function findStaff(db: Db, account: Stored<Account>) {
-  const isFree = ({ staffId }: PortalStaffDTO) => !db.rows(accounts).some((other) => other.staffId === staffId);
+  const isFree = ({ staffId }: PortalStaffDTO) => !db.isNamed([accounts], 'staffId', staffId);
   const found = db.rows(staff).find((one) => one.tenantId === account.tenantId && same(one.staffTel, account.userNbr));
   if (found && isFree(found)) account.staffId ??= found.staffId;
 }

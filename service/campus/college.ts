@@ -13,7 +13,7 @@ const majorKind = records('/biz/colleg/professional', majors, {
   byName: ['getProfessionalByName', 'professionalName'],
   beforeSave: unique<CollegProfessionalDTO>('professionalName', '该专业名称已存在'),
   beforeDelete: ({ professionalId }, { db }) =>
-    ensure(!db.rows(classes).some((one) => one.professionalId === professionalId), '该专业下还有班级，不能删除'),
+    ensure(!db.isNamed([classes], 'professionalId', professionalId), '该专业下还有班级，不能删除'),
 });
 
 const classKind = records('/biz/college/class/grades', classes, {
@@ -46,7 +46,7 @@ const classKind = records('/biz/college/class/grades', classes, {
   },
   beforeDelete: ({ classId }, call) => {
     ensureRight(call, 'CollegClassGradesList');
-    ensure(!call.db.rows(resumes).some((resume) => resume.classId === classId), '该班级下还有学生，不能删除');
+    ensure(!call.db.isNamed([resumes], 'classId', classId), '该班级下还有学生，不能删除');
   },
 });
 

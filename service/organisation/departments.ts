@@ -21,9 +21,9 @@ const departmentKind = records('/biz/department', departments, {
     body.parentDepartmentId === undefined || same(parentDepartmentId ?? 0, body.parentDepartmentId ?? 0),
   beforeSave: unique('departmentName', '该部门名称已存在'),
   beforeDelete: ({ departmentId }, { db }) => {
-    ensure(!db.rows(jobs).some((job) => job.departmentId === departmentId), '该部门下还有职位，不能删除');
-    ensure(!db.rows(equipment).some((one) => one.departmentId === departmentId), '该部门下还有设备，不能删除');
-    ensure(!db.rows(lessons).some((lesson) => lesson.departmentId === departmentId), '该部门下还有排课，不能删除');
+    ensure(!db.isNamed([jobs], 'departmentId', departmentId), '该部门下还有职位，不能删除');
+    ensure(!db.isNamed([equipment], 'departmentId', departmentId), '该部门下还有设备，不能删除');
+    ensure(!db.isNamed([lessons], 'departmentId', departmentId), '该部门下还有排课，不能删除');
   },
 });
 

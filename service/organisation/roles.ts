@@ -43,7 +43,7 @@ const roleKind = records('/biz/role', roles, {
   },
   beforeDelete: ({ roleId }, call) => {
     ensureOther(call, roleId);
-    ensure(!call.db.rows(accounts).some((user) => user.roleId === roleId), '该角色下还有员工，不能删除');
+    ensure(!call.db.isNamed([accounts], 'roleId', roleId), '该角色下还有员工，不能删除');
     ensure(!call.db.isNamed([classes, enterprises], 'roleId', roleId), '还有班级或企业使用该角色，不能删除');
     unlink(call.db, grants, 'ownerId', roleId);
   },

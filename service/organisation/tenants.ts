@@ -22,8 +22,7 @@ const orgKind = records('/biz/org', orgs, {
   sort: 'orgSort',
   byName: ['getOrgByName', 'orgName'],
   beforeSave: unique('orgName', '该组织名称已存在'),
-  beforeDelete: ({ orgId }, { db }) =>
-    ensure(!db.rows(tenants).some((tenant) => tenant.orgId === orgId), '该组织下还有租户，不能删除'),
+  beforeDelete: ({ orgId }, { db }) => ensure(!db.isNamed([tenants], 'orgId', orgId), '该组织下还有租户，不能删除'),
 });
 
 const UNCHANGED = '********';
@@ -118,7 +117,7 @@ function deleteTenant(call: Call) {
   const { db, tenantId, user } = call;
   ensureOperator(call);
   ensure(tenantId !== user.tenantId, '不能删除自己所在的租户');
-  const produces = db.rows(orders).some(({ outsourcingTenantId }) => outsourcingTenantId === tenantId);
+  const produces = db.isNamed([orders], 'outsourcingTenantId', tenantId);
   ensure(!produces, '还有订单委托该租户生产，不能删除');
   for (const account of db.rows(accounts).filter((row) => row.tenantId === tenantId)) removeAccount(db, account);
   unlink(db, outsourcing, 'ownerId', tenantId);
@@ -180,7 +179,7 @@ const enterpriseKind = records('/biz/enterprise', enterprises, {
     unique<EnterpriseDTO>('enterpriseName', '该企业名称已存在')(enterprise, others);
   },
   beforeDelete: ({ enterpriseId }, { db }) => {
-    ensure(!db.rows(roles).some((role) => role.enterpriseId === enterpriseId), '还有角色属于该企业，不能删除');
+    ensure(!db.isNamed([roles], 'enterpriseId', enterpriseId), '还有角色属于该企业，不能删除');
     const isParty = db
       .rows(contracts)
       .some((contract) => (contract.contractType === 'E' ? contract.partyA : contract.partyB) === enterpriseId);

@@ -46,7 +46,7 @@ export const loadOf = (db: Db, { kilnCarId, kilnCarState }: KilnCarDTO) =>
 export function isFired(db: Db, { encastageId, kilnCarId }: EncastageRecordDTO) {
   const car = db.find(kilnCars, kilnCarId);
   const isInKiln = car?.kilnCarState === 'W' && loadOf(db, car)?.encastageId === encastageId;
-  return isInKiln || db.rows(unloadings).some((unloading) => unloading.encastageId === encastageId);
+  return isInKiln || db.isNamed([unloadings], 'encastageId', encastageId);
 }
 
 const latestPush = (db: Db, { kilnCarId }: KilnCarDTO) =>
