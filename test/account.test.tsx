@@ -6,7 +6,21 @@ import { samplePassword } from '../service/account/samples/accounts';
 import { accounts, feedback, smsCodes } from '../service/account/tables';
 import { tenants, workshops } from '../service/organisation/tables';
 import { constants, type MenuDTO } from '../src/common';
-import { alertText, answer, idle, open, press, sent, service, shown, signIn, start, texts, type } from './harness';
+import {
+  alertText,
+  answer,
+  late,
+  open,
+  press,
+  sent,
+  service,
+  shown,
+  signIn,
+  start,
+  texts,
+  type,
+  valueOf,
+} from './harness';
 
 const tabs = () => screen.getAllByLabelText(/, tab, /).map((tab) => tab.props.accessibilityLabel.split(',')[0]);
 
@@ -30,8 +44,8 @@ describe('login', () => {
     await press('登出');
     screen.unmount();
     await start();
-    expect(screen.getByPlaceholderText('请输入用户名').props.value).toBe('brick');
-    expect(screen.getByPlaceholderText('请输入密码').props.value).toBe('');
+    expect(valueOf('请输入用户名')).toBe('brick');
+    expect(valueOf('请输入密码')).toBe('');
     expect(shown('青岭耐材')).toBe(true);
   });
 
@@ -90,11 +104,10 @@ describe('login', () => {
   });
 
   test('waits for the logout before it', async () => {
-    const release = service.interfere('/biz/user/logout', 'late');
+    const release = late('/biz/user/logout');
     await signIn('brick');
     expect(sent(login)).toEqual([]);
-    release();
-    await idle();
+    await release();
     expect(shown('工作台')).toBe(true);
   });
 
@@ -361,7 +374,7 @@ describe('passwords', () => {
     await press('修改密码', -1);
     await answer('确定');
     expect(shown('没有账号，去注册')).toBe(true);
-    expect(screen.getByPlaceholderText('请输入密码').props.value).toBe('');
+    expect(valueOf('请输入密码')).toBe('');
     screen.unmount();
     await signIn('brick', 'new-secret');
     expect(shown('工作台')).toBe(true);

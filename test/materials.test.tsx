@@ -21,13 +21,12 @@ import {
   signIn,
   texts,
   type,
+  valueOf,
 } from './harness';
 
 jest.mock('../src/common/device/images', () => ({ uploadMultiImageLibrary: jest.fn() }));
 
 const [planner, keeper] = [7, 21];
-
-const valueOf = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
 
 /** Lets the two auditors of an item answer it. */
 async function audit(path: string, answers: string[], added = {}) {

@@ -12,6 +12,7 @@ import {
   alertText,
   answer,
   idle,
+  late,
   login,
   open,
   post,
@@ -27,9 +28,8 @@ import {
   texts,
   turnWheel,
   type,
+  valueOf,
 } from './harness';
-
-const valueOf = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
 
 /** What the partner has of the order's bricks at its location. */
 async function stockAt(locationId: number, brickTypeId: number) {
@@ -191,14 +191,13 @@ describe('a dispatch out of a partner’s stock', () => {
     const { partyB } = service.db.rows(contracts).find((row) => row.contractName === contractName)!;
     const own = service.db.rows(enterprises).filter(({ tenantId }) => tenantId === 2);
     const ofContract = own.find(({ enterpriseId }) => enterpriseId === partyB)!.enterpriseName;
-    const release = service.interfere('/biz/contract/getContractByName', 'late');
+    const release = late('/biz/contract/getContractByName');
     await press(contractName);
     await press('确认');
     await press(ofContract);
     turnWheel(0, own[0].enterpriseName === ofContract ? 'increment' : 'decrement');
     await press('确认');
-    release();
-    await idle();
+    await release();
     expect(shown(ofContract)).toBe(false);
   });
 });
@@ -357,7 +356,7 @@ describe('pre-laid sets', () => {
 
   /** Confirms the contract on its wheel once more; the answer waits for the function that this gives. */
   const repick = async (contractName: string) => {
-    const release = service.interfere('/biz/contract/getContractByName', 'late');
+    const release = late('/biz/contract/getContractByName');
     await press(contractName);
     fireEvent.press(screen.getByText('确认'));
     await idle();
@@ -370,8 +369,7 @@ describe('pre-laid sets', () => {
     await open('BlockWorkStorageOutMgrAddDetail', { ...ids(), customerName, contractName });
     const release = await repick(contractName);
     await pickPosition();
-    release();
-    await idle();
+    await release();
     expect(valueOf('库存套数')).toBe(String(await stock()));
   });
 
