@@ -42,7 +42,7 @@ globalThis.fetch = (input, init) => {
   return reply;
 };
 
-// A phone's form takes { uri, name, type } and reads the file itself. A class of its own: Node's is shared by all test files.
+// A phone's form takes { uri, name, type } and reads the file itself. Node's own class is shared by all test files.
 globalThis.FormData = class extends FormData {
   override append(name: string, value: any) {
     super.append(name, value?.uri ? new File([readFileSync(new URL(value.uri).pathname)], value.name, value) : value);

@@ -118,7 +118,7 @@ class MockWasteForm extends RecordFormScreen<{ waste: { cause: string; amount: s
   }
 }
 
-/** Two searches as in forms that pick line by line: they share the keyword, and one has an amount and its own refusals. */
+/** Two searches as in forms that pick line by line. They share the keyword; one has an amount and its own refusals. */
 class MockLineForm extends RecordFormScreen<{ orderId: number | ''; keyword: string; amount: string }> {
   override noun = '明细';
   override path = '/biz/line';

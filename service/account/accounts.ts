@@ -52,7 +52,7 @@ export function addAccount(db: Db, tenantId: number, account: NewAccount, passwo
   return added;
 }
 
-/** A student's account follows a corrected name, and number: it is the login code too, unless that is one of its own. */
+/** A student's account follows a corrected name and number, which is the login code too unless that was changed. */
 export function followStudent(db: Db, before: PortalStaffDTO, now: PortalStaffDTO) {
   if (!db.find(resumes, before.staffId)) return;
   ensureFilled(now, { staffName: '请输入学生姓名', staffTel: '请输入联系电话' });

@@ -166,8 +166,8 @@ export const inWords = <T>({ stateKey }: Audit<T>, item: object) => ({
 });
 
 /**
- * Answers a table's plain paths, whose records count only once every auditor agreed. Until the first has answered, their
- * submitter may change and delete them.
+ * Answers a table's plain paths, whose records count only once every auditor agreed. Until the first has answered,
+ * their submitter may change and delete them.
  */
 export function auditedRecords<T extends object>(path: string, table: Table<T>, audit: Audit<T>, kind: Kind<T>) {
   const made = records(path, table, audited(audit, table, kind));

@@ -116,7 +116,7 @@ const contractTrackKind = records('/biz/contract/track', contractTracks, {
   },
 });
 
-/** What of a contract's amount is invoiced, and what isn't yet: an amount on a receipt marked as not invoiced counts nothing. */
+/** What of a contract's amount is invoiced, and what isn't yet; a receipt marked as not invoiced counts nothing. */
 export function invoicedOf({ contractId, contractAmount }: Pick<ContractDTO, 'contractId' | 'contractAmount'>, db: Db) {
   const invoiced = sum(
     db

@@ -43,7 +43,7 @@ export const table = <Row>(rows: Row[] | null | undefined, columns: Columns<Row>
   ),
 });
 
-/** Every row of a list by the call's filters, whatever page it names; `filters` are those that the list calls otherwise. */
+/** Every row of a list by the call's filters, whatever page it names; `filters` replace the call's own. */
 export const allRows = <Row>(list: (call: Call) => PageResult<Row>, call: Call, filters: Body = {}) =>
   list({ ...call, body: { ...call.body, ...filters, pageSize: null } }).dataList;
 

@@ -64,8 +64,8 @@ export const bricksStored = (db: Db): Made[] =>
     );
 
 /**
- * What left for each order. Lines out of a partner's stock name theirs. A plain one names none: it counts for the orders
- * of its contract with that type, the oldest first, and a surplus for the last.
+ * What left for each order. Lines out of a partner's stock name theirs. A plain one names none: it counts for the
+ * orders of its contract with that type, the oldest first, and a surplus for the last.
  */
 export function bricksShipped(db: Db): Made[] {
   const wanted = new Map(db.rows(orders).map((order) => [order.orderId, Number(order.brickAmount ?? 0)]));
