@@ -52,12 +52,14 @@ export function addAccount(db: Db, tenantId: number, account: NewAccount, passwo
   return added;
 }
 
+export const accountOfStaff = (db: Db, id: number) => db.rows(accounts).find(({ staffId }) => staffId === id);
+
 /** A student's account follows a corrected name and number, which is the login code too unless that was changed. */
 export function followStudent(db: Db, before: PortalStaffDTO, now: PortalStaffDTO) {
   if (!db.find(resumes, before.staffId)) return;
   ensureFilled(now, { staffName: '请输入学生姓名', staffTel: '请输入联系电话' });
   const { staffName, staffTel } = now;
-  const account = db.rows(accounts).find(({ staffId }) => staffId === before.staffId);
+  const account = accountOfStaff(db, before.staffId);
   if (!account) return;
   if (account.userCode === before.staffTel && staffTel !== before.staffTel) {
     ensureFree(db, staffTel!);

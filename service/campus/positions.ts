@@ -1,13 +1,10 @@
 import type { CrHiringPositionDTO } from '../../src/pages/campus/records';
-import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
+import { ensure, isEmpty, type Call, type Routes } from '../core/call';
 import { byNameIn, page, records } from '../core/records';
-import { isRecruiter, isStudent, OPEN, positionFacts, positionTypes, recruitsFor } from './facts';
+import { applicationOf, isRecruiter, isStudent, OPEN, positionFacts, positionTypes, recruitsFor } from './facts';
 import { applications, positions } from './tables';
 
 const CLOSED = '0AD';
-
-const applicationOf = ({ db, user }: Call, { positionId }: CrHiringPositionDTO) =>
-  db.rows(applications).find((one) => one.positionId === positionId && same(one.staffId, user.staffId));
 
 /** All see what is open; the enterprise sees the rest too. */
 const isListed = ({ positionState, enterpriseId }: CrHiringPositionDTO, call: Call) =>
