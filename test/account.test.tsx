@@ -10,6 +10,7 @@ import {
   alertText,
   answer,
   late,
+  login,
   open,
   press,
   sent,
@@ -189,11 +190,8 @@ describe('workbench', () => {
 
   test('the welcome page lies over it', async () => {
     const data = { userId: 2, roleId: 2, lastLoginTime: '', welcomePage: 'PortalStaffMgrList' };
-    const reply = await fetch(`${constants.service_addr}/biz/user/login`, {
-      method: 'POST',
-      body: JSON.stringify({ userCode: 'brick', userPwd: samplePassword }),
-    });
-    service.interfere('/biz/user/login', { code: 200, message: '', data: { ...(await reply.json()).data, ...data } });
+    const user = (await login('brick')).data;
+    service.interfere('/biz/user/login', { code: 200, message: '', data: { ...user, ...data } });
     service.interfere('/biz/user/logout', { code: 200, message: '' });
     await signIn('brick');
     expect(shown(/^员工姓名：/)).toBe(true);
@@ -354,7 +352,7 @@ describe('passwords', () => {
     ['was chosen by someone else', { isFirstPassword: true }, '首次登录，请先修改密码'],
     ['is too old', { passwordTime: '2026-01-01 08:00:00' }, '密码已过期，请修改密码'],
   ])('one that %s is changed before the login', async (_, state, message) => {
-    service.db.rows(tenants).find(({ tenantId }) => tenantId === 2)!.passwordEffectDuration = 30;
+    service.db.find(tenants, 2)!.passwordEffectDuration = 30;
     Object.assign(
       service.db.rows(accounts).find(({ userCode }) => userCode === 'brick')!,
       state,

@@ -210,7 +210,7 @@ describe('an order', () => {
     await answer('确定');
     expect(texts(/^订单状态：/)[0]).toBe('订单状态：开始装车发运');
     expect(sent('POST /biz/order/list')).toHaveLength(1);
-    expect(service.db.rows(orders).find((row) => row.orderId === orderId)).toMatchObject({
+    expect(service.db.find(orders, orderId)).toMatchObject({
       display: 'N',
       orderState: 'J',
     });

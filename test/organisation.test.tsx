@@ -266,7 +266,7 @@ describe('tenants', () => {
     });
     expect(JSON.stringify(tenant)).not.toContain(samplePassword);
 
-    const role = service.db.rows(accounts).find(({ userId }) => userId === tenant.userId)!.roleId;
+    const role = service.db.find(accounts, tenant.userId)!.roleId;
     expect(membersOf(service.db, grants, role)).toEqual(menusOf(['refractory']).map(({ menuId }) => menuId));
     screen.unmount();
     await signIn('13911112222');
