@@ -161,6 +161,10 @@ export function page<T, Shown = T>(
   };
 }
 
+/** Every row of a list by the call's filters, whatever page it names; `filters` replace the call's own. */
+export const allRows = <Row>(list: (call: Call) => PageResult<Row>, call: Call, filters: Body = {}) =>
+  list({ ...call, body: { ...call.body, ...filters, pageSize: null } }).dataList;
+
 const isDay = (value: unknown) => /^\d{4}-\d\d-\d\d$/.test(String(value));
 
 const fits = (value: unknown, asked: unknown) =>

@@ -9,7 +9,7 @@ import { packageStyles } from '../../src/pages/stock/records';
 import { nameNow } from '../account/accounts';
 import { ensureSaleTo } from '../contracts/facts';
 import { ensure, ensureFilled, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
-import { countOf } from '../core/numbers';
+import { countOf, quantityOf } from '../core/numbers';
 import { ownRecord, page, records, savedByAdd } from '../core/records';
 import { cameIn, wentOut, withStock } from '../core/stock';
 import { isSince } from '../core/time';
@@ -17,7 +17,6 @@ import { labelOf } from '../core/words';
 import { positions } from '../masterdata/tables';
 import { orders } from '../orders/tables';
 import { deliveryNames, ensureDelivery } from '../stock/deliveries';
-import { quantityOf } from '../stock/facts';
 import { ensureSets, isSamePlace, placeNames, setMovements } from './facts';
 import { setIns, setOuts } from './tables';
 

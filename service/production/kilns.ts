@@ -1,8 +1,8 @@
 import type { EncastageRecordDTO, WarmAreaDTO, WarmValue } from '../../src/pages/production/records';
 import { ensure, ensureFilled, same, type Call, type Routes } from '../core/call';
 import { countOf, sum } from '../core/numbers';
-import { allRows, facts, pdf, table } from '../core/pdf';
-import { ownRecord, page, records } from '../core/records';
+import { facts, pdf, table } from '../core/pdf';
+import { allRows, ownRecord, page, records } from '../core/records';
 import { kilnCars } from '../masterdata/tables';
 import { followStage, orderAtWork } from '../orders/stages';
 import { workshops } from '../organisation/tables';

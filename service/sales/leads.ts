@@ -1,7 +1,6 @@
 import { nameNow } from '../account/accounts';
 import { ensure, ensureFilled, type Call, type Routes } from '../core/call';
-import { allRows } from '../core/pdf';
-import { records } from '../core/records';
+import { allRows, records } from '../core/records';
 import { isSince } from '../core/time';
 import { claimOf, contactNeeded, isAsked, nameOfResult, stageOf, type StageType } from './facts';
 import { opportunityKind, progressKind } from './opportunities';

@@ -1,8 +1,8 @@
 import { taskClasses } from '../../src/pages/sales/records';
 import { nameNow } from '../account/accounts';
 import { ensure, ensureFilled, ensureRight, same, type Call, type Routes } from '../core/call';
-import { allRows, pdf, table } from '../core/pdf';
-import { ownRecord, records } from '../core/records';
+import { pdf, table } from '../core/pdf';
+import { allRows, ownRecord, records } from '../core/records';
 import { isSince, timeText } from '../core/time';
 import { isOfDepartment } from '../organisation/facts';
 import { notes, plans, type Note } from './tables';

@@ -2,8 +2,9 @@ import { packageStyles } from '../../src/pages/stock/records';
 import { ensure, ensureFilled, isEmpty, same, type Body, type Call, type Route, type Routes } from '../core/call';
 import type { Db } from '../core/db';
 import { membersOf } from '../core/links';
-import { allRows, facts, pdf, table } from '../core/pdf';
-import { ownRecord, records } from '../core/records';
+import { quantityOf } from '../core/numbers';
+import { facts, pdf, table } from '../core/pdf';
+import { allRows, ownRecord, records } from '../core/records';
 import { isSince, timeText } from '../core/time';
 import { labelOf } from '../core/words';
 import { brickTypes } from '../masterdata/tables';
@@ -12,7 +13,7 @@ import { orders } from '../orders/tables';
 import { hasOption } from '../organisation/facts';
 import { enterprises, outsourcing, tenants } from '../organisation/tables';
 import { deliveryNames, ensureDelivery } from './deliveries';
-import { bricksShipped, ensureStock, goodsOf, namesOf, quantityOf, type DispatchLine } from './facts';
+import { bricksShipped, ensureStock, goodsOf, namesOf, type DispatchLine } from './facts';
 import { dispatches, locations } from './tables';
 
 /** The bricks and the place of a line out of the own store. */

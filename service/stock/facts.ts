@@ -1,8 +1,7 @@
 import { exact } from '../../src/common/numbers';
 import type { StorageOutDetailDTO } from '../../src/pages/stock/records';
-import { ensure, same, type Body, type Call } from '../core/call';
+import { same, type Body, type Call } from '../core/call';
 import type { Db } from '../core/db';
-import { asNumber } from '../core/numbers';
 import { cameIn, ensureCovered, wentOut } from '../core/stock';
 import { brickSeries, brickTypes } from '../masterdata/tables';
 import type { Made } from '../orders/stages';
@@ -151,12 +150,6 @@ export const ensureStock = ({ db }: Call, changes: Pick<Movement, 'brickTypeId' 
     const name = db.find(locations, locationId)?.locationName;
     return `出库数量不能大于库位“${name}”的库存数量[${stock}]`;
   });
-
-export function quantityOf(value: unknown, name = '数量') {
-  const amount = Number(asNumber(value));
-  ensure(amount > 0, `${name}应大于 0`);
-  return amount;
-}
 
 export const goodsOf = ({ seriesName, brickTypeName }: { seriesName?: string; brickTypeName?: string }) =>
   [seriesName, brickTypeName].filter(Boolean).join('-');

@@ -3,8 +3,8 @@ import type { InventoryDetailDTO, InventoryDTO } from '../../src/pages/stock/rec
 import { customers } from '../contracts/tables';
 import { isEmpty, same, type Call, type Routes } from '../core/call';
 import { membersOf } from '../core/links';
-import { allRows, pdf, table } from '../core/pdf';
-import { page } from '../core/records';
+import { pdf, table } from '../core/pdf';
+import { allRows, page } from '../core/records';
 import { cameIn, withStock, wentOut } from '../core/stock';
 import { brickTypes } from '../masterdata/tables';
 import { lastChangeOf } from '../orders/stages';
