@@ -6,7 +6,22 @@ import { samplePassword } from '../service/account/samples/accounts';
 import { accounts, feedback, smsCodes } from '../service/account/tables';
 import { tenants, workshops } from '../service/organisation/tables';
 import { constants, type MenuDTO } from '../src/common';
-import { alertText, answer, idle, open, press, sent, service, shown, signIn, start, texts, type } from './harness';
+import {
+  alertText,
+  answer,
+  late,
+  login,
+  open,
+  press,
+  sent,
+  service,
+  shown,
+  signIn,
+  start,
+  texts,
+  type,
+  valueOf,
+} from './harness';
 
 const tabs = () => screen.getAllByLabelText(/, tab, /).map((tab) => tab.props.accessibilityLabel.split(',')[0]);
 
@@ -30,8 +45,8 @@ describe('login', () => {
     await press('登出');
     screen.unmount();
     await start();
-    expect(screen.getByPlaceholderText('请输入用户名').props.value).toBe('brick');
-    expect(screen.getByPlaceholderText('请输入密码').props.value).toBe('');
+    expect(valueOf('请输入用户名')).toBe('brick');
+    expect(valueOf('请输入密码')).toBe('');
     expect(shown('青岭耐材')).toBe(true);
   });
 
@@ -90,11 +105,10 @@ describe('login', () => {
   });
 
   test('waits for the logout before it', async () => {
-    const release = service.interfere('/biz/user/logout', 'late');
+    const release = late('/biz/user/logout');
     await signIn('brick');
     expect(sent(login)).toEqual([]);
-    release();
-    await idle();
+    await release();
     expect(shown('工作台')).toBe(true);
   });
 
@@ -176,11 +190,8 @@ describe('workbench', () => {
 
   test('the welcome page lies over it', async () => {
     const data = { userId: 2, roleId: 2, lastLoginTime: '', welcomePage: 'PortalStaffMgrList' };
-    const reply = await fetch(`${constants.service_addr}/biz/user/login`, {
-      method: 'POST',
-      body: JSON.stringify({ userCode: 'brick', userPwd: samplePassword }),
-    });
-    service.interfere('/biz/user/login', { code: 200, message: '', data: { ...(await reply.json()).data, ...data } });
+    const user = (await login('brick')).data;
+    service.interfere('/biz/user/login', { code: 200, message: '', data: { ...user, ...data } });
     service.interfere('/biz/user/logout', { code: 200, message: '' });
     await signIn('brick');
     expect(shown(/^员工姓名：/)).toBe(true);
@@ -341,7 +352,7 @@ describe('passwords', () => {
     ['was chosen by someone else', { isFirstPassword: true }, '首次登录，请先修改密码'],
     ['is too old', { passwordTime: '2026-01-01 08:00:00' }, '密码已过期，请修改密码'],
   ])('one that %s is changed before the login', async (_, state, message) => {
-    service.db.rows(tenants).find(({ tenantId }) => tenantId === 2)!.passwordEffectDuration = 30;
+    service.db.find(tenants, 2)!.passwordEffectDuration = 30;
     Object.assign(
       service.db.rows(accounts).find(({ userCode }) => userCode === 'brick')!,
       state,
@@ -361,7 +372,7 @@ describe('passwords', () => {
     await press('修改密码', -1);
     await answer('确定');
     expect(shown('没有账号，去注册')).toBe(true);
-    expect(screen.getByPlaceholderText('请输入密码').props.value).toBe('');
+    expect(valueOf('请输入密码')).toBe('');
     screen.unmount();
     await signIn('brick', 'new-secret');
     expect(shown('工作台')).toBe(true);

@@ -19,6 +19,7 @@ import {
   signIn,
   texts,
   type,
+  valueOf,
 } from './harness';
 
 jest.mock('../src/common/device/images', () => ({ uploadImageLibrary: jest.fn() }));
@@ -161,7 +162,7 @@ test('a payment to a new payee passes both auditors, and its copy is marked as r
     { currentPage: 1, pageSize: 10, auditState: null, searchKeyWord: '', applyUserName: '吴长河', userId: keeper },
   ]);
   await press('新增');
-  expect(screen.getByPlaceholderText('请输入审核人').props.value).toBe('孙立军');
+  expect(valueOf('请输入审核人')).toBe('孙立军');
   type('请输入付款名称', '抽检费');
   await press('保存');
   expect(shown('请选择支付对象')).toBe(true);
@@ -296,7 +297,7 @@ test('nobody agrees to a payment that was changed after they had opened it', asy
   expect(shown('该申请已修改或删除，请返回后重新审核')).toBe(true);
   await press('返回');
   await press('审核');
-  expect(screen.getByPlaceholderText('请输入付款金额').props.value).toBe('99500');
+  expect(valueOf('请输入付款金额')).toBe('99500');
   await press('保存');
   expect(shown('保存完成')).toBe(true);
 });
@@ -325,7 +326,7 @@ test('an edited application names the auditor who has it, whatever way new ones 
   const next = { userId: sales, userName: '钱桂芳' };
   service.interfere('/biz/payment/apply/audit/reviewer', { code: 200, message: '', data: next });
   await open('PaymentApplyAdd', { applyAuditId });
-  expect(screen.getByPlaceholderText('请输入审核人').props.value).toBe('孙立军');
+  expect(valueOf('请输入审核人')).toBe('孙立军');
 });
 
 test('a history without answers says so, and an unfinished one names no copies', async () => {

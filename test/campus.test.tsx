@@ -9,6 +9,7 @@ import type { WelcomePageDTO } from '../src/pages/organisation/records';
 import {
   alertText,
   answer,
+  late,
   login,
   open,
   post,
@@ -174,7 +175,7 @@ describe('the college', () => {
     type('搜索姓名/班级', '罗子涵');
     await press('搜索');
     expect(texts(/绩点：/)).toEqual(['专业绩点：3.5', '实践绩点：0', '综合绩点：19.5']);
-    const release = service.interfere('/biz/tenant/get', 'late');
+    const release = late('/biz/tenant/get');
     await press('编辑');
     expect(screen.getByDisplayValue('19.50')).toBeTruthy();
     type('请输入学生绩点', '4.1');
@@ -182,7 +183,7 @@ describe('the college', () => {
     expect(screen.getByDisplayValue('4.10')).toBeTruthy();
     await press('保存');
     expect(sent('POST /biz/cr/staff/modify')).toEqual([]);
-    release();
+    await release();
     await press('学院评价');
     expect(screen.getByDisplayValue('68.10')).toBeTruthy();
     await press('保存');
@@ -192,12 +193,12 @@ describe('the college', () => {
   });
 
   test('saves the old composite point before the factor has come', async () => {
-    const release = service.interfere('/biz/tenant/get', 'late');
+    const release = late('/biz/tenant/get');
     await open('CollegStudentAdd', { staffId: student });
     type('请输入学院评价', '好学');
     await press('保存');
     expect(sent('POST /biz/cr/staff/modify')).toHaveLength(1);
-    release();
+    await release();
   });
 
   test('doesn’t save a new composite point without the factor', async () => {

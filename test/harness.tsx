@@ -42,7 +42,7 @@ globalThis.fetch = (input, init) => {
   return reply;
 };
 
-// A phone's form takes { uri, name, type } and reads the file itself. A class of its own: Node's is shared by all test files.
+// A phone's form takes { uri, name, type } and reads the file itself. Node's own class is shared by all test files.
 globalThis.FormData = class extends FormData {
   override append(name: string, value: any) {
     super.append(name, value?.uri ? new File([readFileSync(new URL(value.uri).pathname)], value.name, value) : value);
@@ -125,6 +125,9 @@ export async function press(text: string, index = 0) {
 export const type = (placeholder: string, text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText(placeholder), text);
 
+/** What stands in an input. */
+export const valueOf = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
+
 /** Turns one of the open wheels by a step. */
 export const turnWheel = (wheel: number, actionName: 'increment' | 'decrement' = 'increment') =>
   fireEvent(screen.getAllByRole('slider')[wheel], 'accessibilityAction', { nativeEvent: { actionName } });
@@ -140,6 +143,15 @@ export async function scrollToEnd() {
   const sizes = { contentSize: { height: 3000, width: 390 }, layoutMeasurement: { height: 700, width: 390 } };
   for (const y of [2000, 2300]) fireEvent.scroll(list, { nativeEvent: { contentOffset: { x: 0, y }, ...sizes } });
   await idle();
+}
+
+/** Holds back the next answer to a path; gives the function that lets it come. */
+export function late(path: string) {
+  const release = service.interfere(path, 'late');
+  return async () => {
+    release();
+    await idle();
+  };
 }
 
 /** Calls the service as whoever logged in last, past the app. */

@@ -328,8 +328,8 @@ describe('the service', () => {
       data: null,
     });
     expect(await post(path, { supplierId, supplierName: '新名' })).toMatchObject({ code: 200 });
-    service.db.rows(medicineIns).length = 0;
-    service.db.rows(supplyIns).length = 0;
+    service.db.removeWhere(medicineIns, () => true);
+    service.db.removeWhere(supplyIns, () => true);
     expect(await post(path, { supplierId, supplierType })).toMatchObject({ code: 200 });
   });
 
@@ -346,8 +346,8 @@ describe('the service', () => {
   test('forgets the keepers of a department that goes, and no others', async () => {
     const { db } = service;
     for (const doctor of db.rows(doctors)) if (doctor.departmentId === 1) doctor.departmentId = 2;
-    db.rows(supplyIns).length = 0;
-    db.rows(supplyOuts).length = 0;
+    db.removeWhere(supplyIns, () => true);
+    db.removeWhere(supplyOuts, () => true);
     expect(await request('DELETE', '/biz/hl/department/delete', { departmentId: 1 })).toMatchObject({ data: true });
     expect(db.rows(storeKeepers).map(({ ownerId }) => ownerId)).toEqual([2, 3]);
     await login('ward');

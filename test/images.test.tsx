@@ -6,7 +6,7 @@ import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { act, screen } from '@testing-library/react-native';
 import { Alert, Linking, Platform } from 'react-native';
 import { constants, saveImage, uploadCameraImage, uploadImageLibrary, uploadMultiImageLibrary } from '../src/common';
-import { alertText, answer, idle, open, press, requests, service, shown, signIn } from './harness';
+import { alertText, answer, idle, late, open, press, requests, service, shown, signIn } from './harness';
 
 jest.mock('expo-image-picker', () => ({
   CameraType: { back: 'back' },
@@ -204,7 +204,7 @@ test('a fault of the caller shows the error too', async () => {
 
 test('an upload without an answer ends after ten seconds', async () => {
   album.mockResolvedValue(pick('logo'));
-  const release = service.interfere(multiPath, 'late');
+  const release = late(multiPath);
   const callback = jest.fn();
   const upload = uploadMultiImageLibrary(6, 'user_header', callback);
   while (!service.held) await new Promise(setImmediate);
@@ -216,8 +216,7 @@ test('an upload without an answer ends after ten seconds', async () => {
   await upload;
   await idle();
   expect(shown('上传超时')).toBe(true);
-  release();
-  await idle();
+  await release();
   expect(callback).not.toHaveBeenCalled();
 });
 

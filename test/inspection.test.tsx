@@ -1,4 +1,3 @@
-import { screen } from '@testing-library/react-native';
 import { contracts } from '../service/contracts/tables';
 import { results, standards, templates } from '../service/inspection/tables';
 import { orders } from '../service/orders/tables';
@@ -9,7 +8,7 @@ import type { OutputRow } from '../src/pages/inspection/records';
 import {
   alertText,
   answer,
-  idle,
+  late,
   login,
   open,
   post,
@@ -24,16 +23,8 @@ import {
   texts,
   turnWheel,
   type,
+  valueOf,
 } from './harness';
-
-/** Holds the next answer of a path back until it is called. */
-function late(path: string) {
-  const release = service.interfere(path, 'late');
-  return async () => {
-    release();
-    await idle();
-  };
-}
 
 const order = (orderId: number) => service.db.find(orders, orderId)!;
 
@@ -186,7 +177,7 @@ test('an edited standard keeps the ids of its requirements, and the names that w
     .find(({ spVerifyItemDTOList }) => spVerifyItemDTOList!.some(({ sourceBy }) => sourceBy))!;
   await open('VerifyInternalStandardAdd', { standardId });
   await press('删除');
-  expect(screen.getByPlaceholderText('请输入项目').props.value).toBe(before!.at(-1)!.itemName);
+  expect(valueOf('请输入项目')).toBe(before!.at(-1)!.itemName);
   type('请输入项目', '颜色');
   await press('保存', -1);
   const after = service.db.find(standards, standardId)!.spVerifyItemDTOList!;
@@ -200,7 +191,7 @@ describe('a result', () => {
     const [first, second] = (await post('/biz/verify/standard/eff_list', { standardType: 'I' })).data;
     type('请输入长度偏差(mm)', '+3');
     await press(second.orderName);
-    expect(screen.getByPlaceholderText('请输入长度偏差(mm)').props.value).toBe('');
+    expect(valueOf('请输入长度偏差(mm)')).toBe('');
     await press(first.orderName);
     type('请输入试样数量', '0');
     await press('保存');

@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { act, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { orgs, staff } from '../service/organisation/tables';
 import {
@@ -26,7 +26,7 @@ import type { OrgDTO, PortalStaffDTO } from '../src/pages/organisation/records';
 import {
   alertText,
   answer,
-  idle,
+  late,
   open,
   press,
   pull,
@@ -38,6 +38,7 @@ import {
   texts,
   turnWheel,
   type,
+  valueOf,
 } from './harness';
 
 interface Filters {
@@ -199,12 +200,11 @@ describe('a paged list', () => {
   });
 
   test('asks for one page at a time and tells its end', async () => {
-    const release = service.interfere(`${path}/list`, 'late');
+    const release = late(`${path}/list`);
     await scrollToEnd();
     await scrollToEnd();
     expect(isRefreshing()).toBe(true);
-    release();
-    await idle();
+    await release();
     expect(lists().map((body) => body.currentPage)).toEqual([1, 2]);
     expect([rows().length, isRefreshing()]).toEqual([30, false]);
     await scrollToEnd();
@@ -214,11 +214,10 @@ describe('a paged list', () => {
   });
 
   test('drops a page that arrives after a newer first page', async () => {
-    const release = service.interfere(`${path}/list`, 'late');
+    const release = late(`${path}/list`);
     await scrollToEnd();
     await pull();
-    release();
-    await idle();
+    await release();
     expect(rows()).toHaveLength(15);
   });
 
@@ -227,7 +226,7 @@ describe('a paged list', () => {
     all[37].staffName = '改名';
     await pull();
     expect(rows()[0]).toBe('员工姓名：改名');
-    all.splice(15);
+    for (const one of all.slice(15)) service.db.remove(staff, one);
     await pull();
     const count = lists().length;
     await pull();
@@ -280,11 +279,10 @@ describe('a paged list', () => {
   test('a page asked for again says so until it is there', async () => {
     service.interfere(`${path}/list`, { code: 500, message: '系统繁忙' });
     await scrollToEnd();
-    const release = service.interfere(`${path}/list`, 'late');
+    const release = late(`${path}/list`);
     await press('加载失败，点击重试');
     expect(shown('加载失败，点击重试')).toBe(false);
-    release();
-    await idle();
+    await release();
     expect(rows()).toHaveLength(30);
   });
 
@@ -296,13 +294,12 @@ describe('a paged list', () => {
   });
 
   test('a record is deleted once, and the list begins anew', async () => {
-    const release = service.interfere(`${path}/delete`, 'late');
+    const release = late(`${path}/delete`);
     for (let tap = 0; tap < 2; tap++) {
       await press('删除');
       await answer('确定');
     }
-    release();
-    await idle();
+    await release();
     expect(requests.filter(({ call }) => call.startsWith('DELETE'))).toHaveLength(1);
     expect(lists().map((body) => body.currentPage)).toEqual([1, 1]);
   });
@@ -376,11 +373,10 @@ describe('a form', () => {
   test('saves once, however often the button is tapped', async () => {
     await press('新增');
     type('请输入组织名称', '临川陶瓷行会');
-    const release = service.interfere('/biz/org/add', 'late');
+    const release = late('/biz/org/add');
     await press('保存');
     await press('保存');
-    release();
-    await idle();
+    await release();
     expect(saves()).toBe(1);
     expect(shown('组织管理')).toBe(true);
   });
@@ -403,7 +399,7 @@ describe('a form', () => {
     expect(shown('系统繁忙')).toBe(true);
     await press('保存');
     expect(saves()).toBe(0);
-    expect(screen.getByPlaceholderText('请输入组织名称').props.value).not.toBe('');
+    expect(valueOf('请输入组织名称')).not.toBe('');
     await press('保存');
     expect(saves()).toBe(1);
   });
@@ -411,12 +407,11 @@ describe('a form', () => {
   test('a late reply to a save closes no other screen', async () => {
     await press('新增');
     type('请输入组织名称', '临川陶瓷行会');
-    const release = service.interfere('/biz/org/add', 'late');
+    const release = late('/biz/org/add');
     await press('保存');
     await press('取消');
     await press('编辑');
-    act(release);
-    await idle();
+    await release();
     expect(shown('保存完成')).toBe(true);
     expect(shown('编辑组织')).toBe(true);
   });

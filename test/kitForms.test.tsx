@@ -15,7 +15,7 @@ import {
 import { defaultWorkshop, WorkshopField } from '../src/pages/organisation/workshops';
 import type { CustomerDTO } from '../src/pages/contracts/records';
 import type { ProductionLineDTO, WorkingShiftDTO } from '../src/pages/organisation/records';
-import { alertText, answer, idle, open, press, sent, service, shown, signIn, type } from './harness';
+import { alertText, answer, idle, late, open, press, sent, service, shown, signIn, type, valueOf } from './harness';
 
 const mockUpload = { end: Promise.resolve() };
 jest.mock('../src/common/device/images', () => ({
@@ -118,7 +118,7 @@ class MockWasteForm extends RecordFormScreen<{ waste: { cause: string; amount: s
   }
 }
 
-/** Two searches as in forms that pick line by line: they share the keyword, and one has an amount and its own refusals. */
+/** Two searches as in forms that pick line by line. They share the keyword; one has an amount and its own refusals. */
 class MockLineForm extends RecordFormScreen<{ orderId: number | ''; keyword: string; amount: string }> {
   override noun = '明细';
   override path = '/biz/line';
@@ -247,13 +247,12 @@ describe('a form', () => {
     service.interfere('/biz/plan/sum', 'broken');
     await press('保存');
     service.interfere('/biz/plan/sum', { ...ok, data: 60 });
-    const release = service.interfere('/biz/plan/add', 'late');
+    const release = late('/biz/plan/add');
     await press('保存');
     await press('保存');
     expect(sent('POST /biz/plan/sum')).toHaveLength(3);
     expect(saves()).toHaveLength(1);
-    release();
-    await idle();
+    await release();
   });
 
   test('checks again what was typed while the server was asked', async () => {
@@ -268,13 +267,12 @@ describe('a form', () => {
 
   test('saves a draft without checks, and not over a save on its way', async () => {
     await open('MockPlanForm' as never);
-    const release = service.interfere('/biz/plan/add', 'late');
+    const release = late('/biz/plan/add');
     await press('暂存');
     await press('暂存');
     await press('保存');
     expect(saves()).toEqual([{ planId: '', share: '', state: 'draft', picture: null, productionLineId: 2 }]);
-    release();
-    await idle();
+    await release();
   });
 
   test('submits what was loaded as a draft', async () => {
@@ -287,12 +285,11 @@ describe('a form', () => {
   });
 
   test('takes the own workshop also while the workshops are on their way', async () => {
-    const release = service.interfere('/biz/production/line/list', 'late');
+    const release = late('/biz/production/line/list');
     await open('MockPlanForm' as never);
     await press('暂存');
     expect(saves()[0].productionLineId).toBe(2);
-    release();
-    await idle();
+    await release();
   });
 
   test('keeps a picture with its record as soon as it is chosen', async () => {
@@ -314,12 +311,11 @@ describe('a form', () => {
 
   test('forgets what was picked below a choice that has changed, however late its answer comes', async () => {
     await open('MockShiftForm' as never);
-    const release = service.interfere('/biz/working/shift/getWorkingShiftByName', 'late');
+    const release = late('/biz/working/shift/getWorkingShiftByName');
     await press('请选择班次');
     await press('确认');
     await press('二车间');
-    release();
-    await idle();
+    await release();
     await press('保存');
     expect(sent('POST /biz/crew')).toEqual([{ productionLineId: 2, shiftId: '', shiftName: '' }]);
     await press('请选择班次');
@@ -342,12 +338,11 @@ describe('a form', () => {
 
   test('says why a choice has nothing to offer, and asks again', async () => {
     const asked = () => sent('POST /biz/tenant/customer/list').length;
-    const release = service.interfere('/biz/tenant/customer/list', 'late');
+    const release = late('/biz/tenant/customer/list');
     await open('MockPlanForm' as never);
     await press('请选择客户');
     expect([shown('正在加载，请稍候'), asked()]).toEqual([true, 1]);
-    release();
-    await idle();
+    await release();
 
     await press('返回');
     service.interfere('/biz/tenant/customer/list', { code: 500, message: '系统繁忙' });
@@ -393,7 +388,7 @@ describe('a search picker', () => {
     expect([shown('一号拱砖'), shown('二号炉砖')]).toEqual([true, false]);
     await press('取消', -1);
     await press('请选择型号');
-    expect(screen.getByPlaceholderText('请输入查询关键字').props.value).toBe('一号');
+    expect(valueOf('请输入查询关键字')).toBe('一号');
     expect(shown('NO DATA')).toBe(false);
     await press('取消', -1);
 

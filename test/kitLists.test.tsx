@@ -22,7 +22,7 @@ import type { PortalStaffDTO } from '../src/pages/organisation/records';
 import {
   alertText,
   answer,
-  idle,
+  late,
   open,
   press,
   pull,
@@ -252,15 +252,14 @@ describe('a list of one day', () => {
 
   test('a dialog shows what arrives later, unless it was closed', async () => {
     const track = { code: 200, message: '', data: '已联系' };
-    const release = service.interfere('/biz/track/get', 'late');
+    const release = late('/biz/track/get');
     await press('详情');
     await press('返       回');
     service.interfere('/biz/track/get', track);
     await press('详情');
     expect(shown('进展说明：已联系')).toBe(true);
     await press('返       回');
-    release();
-    await idle();
+    await release();
     expect(shown('进展详情')).toBe(false);
   });
 });
@@ -283,11 +282,10 @@ describe('an export', () => {
     await answer('取消');
     expect(sent(kind)).toEqual([]);
     await press('报表');
-    const release = service.interfere('/biz/generate/pdf/staff_day', 'late');
+    const release = late('/biz/generate/pdf/staff_day');
     await answer('确定');
     await press('返回');
-    release();
-    await idle();
+    await release();
     expect(sent(kind)).toEqual([{ day: dayAfter(0), name: null, currentPage: 1, pageSize: 1000 }]);
     expect(setStringAsync).toHaveBeenCalledWith(url);
     expect(texts(/^导出的报表/)).toEqual([
@@ -311,12 +309,11 @@ describe('an export', () => {
 
 test('a list asks for the record that was picked by its name', async () => {
   await signIn('brick');
-  const release = service.interfere('/biz/tenant/customer/list', 'late');
+  const release = late('/biz/tenant/customer/list');
   await open('MockCustomerList' as never);
   await press('客户');
   expect(shown('正在加载，请稍候')).toBe(true);
-  release();
-  await idle();
+  await release();
   await press('客户');
   await press('确认');
   service.interfere('/biz/tenant/customer/getCustomerByName', { code: 500, message: '客户已删除' });
@@ -354,11 +351,10 @@ test('a list that comes whole asks once, without page keys, and has no pull', as
 test('a list that first asks something else sends nothing before the answer', async () => {
   routes.set('POST /biz/keeper', () => ({ departmentId: 5 }));
   await signIn('brick');
-  const release = service.interfere('/biz/keeper', 'late');
+  const release = late('/biz/keeper');
   await open('MockKeeperList' as never);
   await scrollToEnd();
   expect(sent('POST /biz/kept/list')).toEqual([]);
-  release();
-  await idle();
+  await release();
   expect(sent('POST /biz/kept/list')).toEqual([{ currentPage: 1, pageSize: 15, departmentId: 5 }]);
 });

@@ -21,13 +21,12 @@ import {
   signIn,
   texts,
   type,
+  valueOf,
 } from './harness';
 
 jest.mock('../src/common/device/images', () => ({ uploadMultiImageLibrary: jest.fn() }));
 
 const [planner, keeper] = [7, 21];
-
-const valueOf = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
 
 /** Lets the two auditors of an item answer it. */
 async function audit(path: string, answers: string[], added = {}) {
@@ -385,7 +384,7 @@ describe('gas', () => {
     await signIn('brick');
     const reading = { productionLineId: 1, addTime: dayAfter(0), flowStartValue: 1, flowEndValue: 2, shiftId: 6 };
     expect(await post('/biz/natural/gas/flow/add', reading)).toMatchObject(refused);
-    service.db.rows(workshops).length = 0;
+    service.db.removeWhere(workshops, () => true);
     await open('NaturalGasFlowMgrAdd');
     expect(shown('NO DATA')).toBe(true);
     expect(sent('POST /biz/natural/gas/flow/lastFlowEndValue')).toEqual([]);

@@ -1,20 +1,25 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { dayAfter } from '../src/common';
-import { answer, idle, open, press, requests, sent, service, shown, signIn, texts, turnWheel, type } from './harness';
+import {
+  answer,
+  idle,
+  late,
+  open,
+  press,
+  requests,
+  sent,
+  service,
+  shown,
+  signIn,
+  texts,
+  turnWheel,
+  type,
+} from './harness';
 
 // What a user does while an answer is on its way, which a test of one step never meets.
 
 const aPharmacy = { hospitalId: 1, pharmacyId: 1, storageOutId: '', hlMedicineStorageOutDetailDTOList: [] };
 const aContract = { customerId: 1, customerName: '客户', contractId: 1, contractName: '合同' };
-
-/** Holds the next answer of a path back until it is called. */
-function late(path: string) {
-  const release = service.interfere(path, 'late');
-  return async () => {
-    release();
-    await idle();
-  };
-}
 
 describe('an answer belongs to the dialog that asked for it', () => {
   test('a save that was left by 取消 leaves the next dialog alone, and its row is shown anew', async () => {

@@ -3,7 +3,7 @@ import { medicineIns } from '../service/medicines/tables';
 import { dayAfter } from '../src/common';
 import {
   answer,
-  idle,
+  late,
   login,
   open,
   post,
@@ -17,6 +17,7 @@ import {
   texts,
   turnWheel,
   type,
+  valueOf,
 } from './harness';
 
 const [store, finance] = [22, 24];
@@ -28,8 +29,6 @@ const stock = async (pharmacyId = 1, medicineId = 17) => {
   const [row] = dataList;
   return row ? row.storageInAmountDisplay - row.storageOutAmountDisplay : undefined;
 };
-
-const valueOf = (label: string) => screen.getByPlaceholderText(label).props.value;
 
 /** Neither the first pharmacy nor the third has them. */
 const tablets = 12;
@@ -186,12 +185,11 @@ test('a new patient gets no more than the pharmacy has', async () => {
   await press('确认');
   await press('请选择药房');
   turnWheel(0);
-  const release = service.interfere('/biz/hl/pharmacy/getPharmacyByName', 'late');
+  const release = late('/biz/hl/pharmacy/getPharmacyByName');
   await press('确认');
   await press('+ 出库明细');
   expect(shown('正在加载，请稍候')).toBe(true);
-  release();
-  await idle();
+  await release();
 
   await press('+ 出库明细');
   await press('选择药品');
@@ -336,13 +334,12 @@ test('an edited storage-in offers the pharmacies of its campus, and another camp
   await press('确认');
   await press('急诊药房');
   turnWheel(0, 'decrement');
-  const release = service.interfere('/biz/hl/pharmacy/getPharmacyByName', 'late');
+  const release = late('/biz/hl/pharmacy/getPharmacyByName');
   await press('确认');
   await press('松湖总院');
   turnWheel(0);
   await press('确认');
-  release();
-  await idle();
+  await release();
   expect([shown('城东分院'), valueOf('请选择药房')]).toEqual([true, '']);
   await press('保存');
   expect(shown('请选择药房')).toBe(true);
@@ -354,13 +351,12 @@ test('a stock that arrives late belongs to the medicine that it was asked for', 
   const place = { hospitalId: 1, pharmacyId: 1, storageOutId: '' as const, hlMedicineStorageOutDetailDTOList: [] };
   await open('HLMedicineStorageOutDetailAdd', place);
   await press('选择药品');
-  const release = service.interfere('/biz/hl/medicine/inventory/list', 'late');
+  const release = late('/biz/hl/medicine/inventory/list');
   await press('确定');
   await press('阿莫西林胶囊');
   await press('盐酸利多卡因注射液');
   await press('取消');
-  release();
-  await idle();
+  await release();
   type('请输入总量', '1');
   // It has no price.
   expect(valueOf('请选择药品并输入总量')).toBe('');
@@ -373,13 +369,12 @@ test('a stock that is late or failed is not taken for an empty one', async () =>
   const place = { hospitalId: 1, pharmacyId: 1, storageOutId: '' as const, hlMedicineStorageOutDetailDTOList: [] };
   await open('HLMedicineStorageOutDetailAdd', place);
   await press('选择药品');
-  const release = service.interfere('/biz/hl/medicine/inventory/list', 'late');
+  const release = late('/biz/hl/medicine/inventory/list');
   await press('确定');
   type('请输入总量', '1');
   await press('新增');
   expect(shown('正在加载，请稍候')).toBe(true);
-  release();
-  await idle();
+  await release();
   service.interfere('/biz/hl/medicine/inventory/list', { code: 500, message: '系统繁忙', data: null });
   await press('阿莫西林胶囊');
   await press('板蓝根颗粒');

@@ -1,13 +1,11 @@
-import { screen } from '@testing-library/react-native';
 import { contracts, contractTracks, moneyActuals, moneyPlans, suppliers } from '../service/contracts/tables';
 import { brickPlant } from '../service/organisation/samples/tenants';
 import settings from '../settings.json';
 import { dayAfter, httpDelete, httpPost, type ApiResponse } from '../src/common';
 import { amountOf, percentLeft, percentOf, percentToBook } from '../src/pages/contracts/shares';
-import { alertText, answer, idle, open, press, sent, service, shown, signIn, texts, type } from './harness';
+import { alertText, answer, idle, open, press, sent, service, shown, signIn, texts, type, valueOf } from './harness';
 
 const today = dayAfter(0);
-const valueOf = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
 const newest = <T,>(table: { id: keyof T & string }) => service.db.rows<T>(table).at(-1)!;
 
 /** A contract without money so far; one of type "E" is an expenditure contract. */

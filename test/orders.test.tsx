@@ -21,6 +21,7 @@ import {
   start,
   texts,
   type,
+  valueOf,
 } from './harness';
 
 const newest = () => service.db.rows(orders).at(-1)!;
@@ -44,12 +45,12 @@ test('from a customer over a contract to an order, and on to its plan', async ()
   expect(shown('请选择甲方')).toBe(true);
   await press('请选择客户');
   await press('确认');
-  expect(screen.getByPlaceholderText('请输入客户联系人').props.value).toBe('章敏');
+  expect(valueOf('请输入客户联系人')).toBe('章敏');
   await press('请选择乙方');
   await press('确认');
   await press('选择乙方联系人');
   await press('取消', -1);
-  expect(screen.getByPlaceholderText('请输入乙方联系电话').props.value).toBe('13900000201');
+  expect(valueOf('请输入乙方联系电话')).toBe('13900000201');
   await press('保存', -1);
   expect(service.db.rows(contracts).at(-1)).toMatchObject({
     contractName: '沙洲钢包项目',
@@ -99,9 +100,9 @@ test('from a customer over a contract to an order, and on to its plan', async ()
   expect(shown('编辑只能编辑客户、合同、订单名称及砖型以外的信息')).toBe(true);
   type('请输入计划生产数量', '1333');
   type('请输入理论单重', '2.5');
-  expect(screen.getByPlaceholderText('请输入理论总重').props.value).toBe('3.33');
+  expect(valueOf('请输入理论总重')).toBe('3.33');
   type('请输入理论总重', '12.5');
-  expect(screen.getByPlaceholderText('请输入理论总重').props.value).toBe('12.5');
+  expect(valueOf('请输入理论总重')).toBe('12.5');
   await press('北辰窑业');
   await press('保存');
   expect(newest()).toMatchObject({
@@ -209,7 +210,7 @@ describe('an order', () => {
     await answer('确定');
     expect(texts(/^订单状态：/)[0]).toBe('订单状态：开始装车发运');
     expect(sent('POST /biz/order/list')).toHaveLength(1);
-    expect(service.db.rows(orders).find((row) => row.orderId === orderId)).toMatchObject({
+    expect(service.db.find(orders, orderId)).toMatchObject({
       display: 'N',
       orderState: 'J',
     });

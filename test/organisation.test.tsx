@@ -20,7 +20,7 @@ import { constants, type RouteName } from '../src/common';
 import {
   alertText,
   answer,
-  idle,
+  late,
   open,
   press,
   requests,
@@ -31,6 +31,7 @@ import {
   signIn,
   texts,
   type,
+  valueOf,
 } from './harness';
 
 const nobody = { userName: '路人', userNbr: '', roleId: 3 };
@@ -76,7 +77,7 @@ describe('staff', () => {
     Object.assign(newest(), { staffName: '旧名', staffSex: 'X' });
     await press('编辑');
     expect(shown('编辑员工')).toBe(true);
-    expect(screen.getByPlaceholderText('请输入员工姓名').props.value).toBe('旧名');
+    expect(valueOf('请输入员工姓名')).toBe('旧名');
     await press('保存');
     expect(shown('请选择员工性别')).toBe(true);
     await press('男');
@@ -265,7 +266,7 @@ describe('tenants', () => {
     });
     expect(JSON.stringify(tenant)).not.toContain(samplePassword);
 
-    const role = service.db.rows(accounts).find(({ userId }) => userId === tenant.userId)!.roleId;
+    const role = service.db.find(accounts, tenant.userId)!.roleId;
     expect(membersOf(service.db, grants, role)).toEqual(menusOf(['refractory']).map(({ menuId }) => menuId));
     screen.unmount();
     await signIn('13911112222');
@@ -421,11 +422,10 @@ describe('departments', () => {
     for (let i = 0; i < 20; i++) addAccount(service.db, brickPlant, { ...nobody, userCode: `u${i}` }, 'x');
     const last = service.db.rows(accounts).at(-1)!.userId;
     service.db.add(holders, brickPlant, { ownerId: 3, memberId: last });
-    const release = service.interfere('/biz/job/user/tenant_staff', 'late');
+    const release = late('/biz/job/user/tenant_staff');
     await open('JobStaffMgrAdd', { jobId: 3, jobName: '烧成班长', jobAmount: 1 });
     await press('员工姓名：孙立军');
-    release();
-    await idle();
+    await release();
     await press('员工姓名：孙立军');
     type('姓名或电话', '孙');
     await press('搜索');

@@ -12,6 +12,7 @@ import {
   alertText,
   answer,
   idle,
+  late,
   login,
   open,
   post,
@@ -27,9 +28,8 @@ import {
   texts,
   turnWheel,
   type,
+  valueOf,
 } from './harness';
-
-const valueOf = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
 
 /** What the partner has of the order's bricks at its location. */
 async function stockAt(locationId: number, brickTypeId: number) {
@@ -191,14 +191,13 @@ describe('a dispatch out of a partner’s stock', () => {
     const { partyB } = service.db.rows(contracts).find((row) => row.contractName === contractName)!;
     const own = service.db.rows(enterprises).filter(({ tenantId }) => tenantId === 2);
     const ofContract = own.find(({ enterpriseId }) => enterpriseId === partyB)!.enterpriseName;
-    const release = service.interfere('/biz/contract/getContractByName', 'late');
+    const release = late('/biz/contract/getContractByName');
     await press(contractName);
     await press('确认');
     await press(ofContract);
     turnWheel(0, own[0].enterpriseName === ofContract ? 'increment' : 'decrement');
     await press('确认');
-    release();
-    await idle();
+    await release();
     expect(shown(ofContract)).toBe(false);
   });
 });
@@ -357,7 +356,7 @@ describe('pre-laid sets', () => {
 
   /** Confirms the contract on its wheel once more; the answer waits for the function that this gives. */
   const repick = async (contractName: string) => {
-    const release = service.interfere('/biz/contract/getContractByName', 'late');
+    const release = late('/biz/contract/getContractByName');
     await press(contractName);
     fireEvent.press(screen.getByText('确认'));
     await idle();
@@ -370,8 +369,7 @@ describe('pre-laid sets', () => {
     await open('BlockWorkStorageOutMgrAddDetail', { ...ids(), customerName, contractName });
     const release = await repick(contractName);
     await pickPosition();
-    release();
-    await idle();
+    await release();
     expect(valueOf('库存套数')).toBe(String(await stock()));
   });
 
@@ -423,8 +421,9 @@ describe('pre-laid sets', () => {
   });
 
   test('are found by a part of the building, whose name stays in the box when a pull lists all parts', async () => {
-    const rows = service.db.rows(positions);
-    for (let i = 1; i <= 16; i++) rows.push({ ...rows[0], positionId: 100 + i, positionName: `拱脚${i}` });
+    const [first] = service.db.rows(positions);
+    for (let i = 1; i <= 16; i++)
+      service.db.add(positions, first.tenantId, { ...first, positionName: `拱脚${i}` }, 100 + i);
     await signIn('brick');
     const { positionId, ...parents } = ids();
     await post('/biz/blockwork/storage/in/add', {
@@ -441,7 +440,7 @@ describe('pre-laid sets', () => {
     await pull();
     const page = { currentPage: 1, pageSize: 15 };
     expect(sent('POST /biz/order/position/list')).toEqual([page, { ...page, searchKeyWord: '拱脚' }, page]);
-    expect([valueOf('部位名称'), shown(`部位名称：${rows[0].positionName}`)]).toEqual(['拱脚', true]);
+    expect([valueOf('部位名称'), shown(`部位名称：${first.positionName}`)]).toEqual(['拱脚', true]);
 
     await press('部位名称：拱脚1');
     expect(shown('出库套数：0')).toBe(true);

@@ -4,7 +4,7 @@ import { bricksOf, madeFor, type Stage } from '../service/orders/stages';
 import { orders } from '../service/orders/tables';
 import { workshops } from '../service/organisation/tables';
 import { checks, loadings, unloadings } from '../service/production/tables';
-import { constants, dayAfter } from '../src/common';
+import { dayAfter } from '../src/common';
 import { degrees } from '../src/pages/production/AddWarmRecord';
 import type { OrderDTO, OrderStateRecordDTO } from '../src/pages/orders/records';
 import { recentOrderWindow } from '../src/pages/production/recentOrderWindow';
@@ -27,7 +27,7 @@ import {
   type,
 } from './harness';
 
-const order = (orderId: number) => service.db.rows(orders).find((row) => row.orderId === orderId)!;
+const order = (orderId: number) => service.db.find(orders, orderId)!;
 const car = (name: string) => service.db.rows(kilnCars).find(({ kilnCarName }) => kilnCarName === name)!;
 
 /** Counts bricks of the order that the form offers first for a search. */
@@ -291,7 +291,7 @@ describe('the lists of a day', () => {
     await press('删除');
     expect(alertText()).toBe('确认 您确定要删除该条装窑记录吗？');
     await answer('确定');
-    const { kilnCarState } = service.db.rows(kilnCars).find(({ kilnCarId }) => kilnCarId === loading.kilnCarId)!;
+    const { kilnCarState } = service.db.find(kilnCars, loading.kilnCarId)!;
     expect([shown('删除完成'), kilnCarState]).toEqual([true, 'F']);
     await press('报表');
     expect(alertText()).toBe('确认 您确定要导出报表文件吗？');
@@ -316,11 +316,8 @@ describe('the lists of a day', () => {
 
   test('refuse what would leave more bricks loaded than formed', async () => {
     const check = service.db.rows(checks).find(({ orderId }) => orderId === 1)!;
-    const reply = await fetch(`${constants.service_addr}/biz/semi/finished/check/delete`, {
-      method: 'DELETE',
-      body: JSON.stringify({ checkId: check.checkId }),
-    });
-    expect((await reply.json()).message).toMatch(/不能大于半成品数量/);
+    const reply = await request('DELETE', '/biz/semi/finished/check/delete', { checkId: check.checkId });
+    expect(reply.message).toMatch(/不能大于半成品数量/);
   });
 });
 
@@ -337,8 +334,7 @@ test.each([
   ],
 ])('%s refuses another plant’s shift, or waste of a load that is gone', async (path, body, reason) => {
   await signIn('partner');
-  const reply = await fetch(constants.service_addr + path, { method: 'POST', body: JSON.stringify(body) });
-  expect((await reply.json()).message).toBe(reason);
+  expect((await post(path, body)).message).toBe(reason);
 });
 
 test.each([

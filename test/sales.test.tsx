@@ -4,7 +4,7 @@ import { dayAfter, monthsBefore } from '../src/common';
 import {
   alertText,
   answer,
-  idle,
+  late,
   login,
   open,
   post,
@@ -20,6 +20,7 @@ import {
   texts,
   turnWheel,
   type,
+  valueOf,
 } from './harness';
 
 const [brick, sales] = [2, 6];
@@ -206,18 +207,9 @@ test.each([
   expect([texts(/^认领$/).length, texts(/^客户名称/).length]).toEqual([offered, offered]);
 });
 
-/** Holds the next answer of a path back until it is called. */
-function late(path: string) {
-  const release = service.interfere(path, 'late');
-  return async () => {
-    release();
-    await idle();
-  };
-}
-
 describe('the dialog of a result', () => {
-  const person = () => screen.getByPlaceholderText('请输入联系人').props.value;
-  const job = () => screen.getByPlaceholderText('请输入职务').props.value;
+  const person = () => valueOf('请输入联系人');
+  const job = () => valueOf('请输入职务');
 
   beforeEach(async () => {
     await signIn('sales');

@@ -30,12 +30,11 @@ import {
   signIn,
   texts,
   type,
+  valueOf,
 } from './harness';
 
 /** What every dispatch needs beside its customer and lines. */
 const lorry = { checkOutTime: dayAfter(0), deliveryMode: 'T', licensePlate: '晋A·1', driverTel: '139' };
-
-const valueOf = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
 
 test('the storekeeper stores an order’s bricks and stock goods, corrects a count and deletes a record', async () => {
   await signIn('keeper');
@@ -206,7 +205,7 @@ describe('a dispatch', () => {
     latest.compressFileList = [{ compressFile: 'lorry.png' }];
     await press('继续出库');
     type('请输入运输车号', '京A00000');
-    expect(screen.getByPlaceholderText('请输入运输车号').props.value).toBe(latest.licensePlate);
+    expect(valueOf('请输入运输车号')).toBe(latest.licensePlate);
     await press('+ 出库产品');
     await pickGoods();
     await press(`A-02 [${left()}]`);

@@ -9,7 +9,7 @@ import { Carousel } from '../src/pages/students/Carousel';
 import {
   alertText,
   answer,
-  idle,
+  late,
   open,
   press,
   requests,
@@ -250,11 +250,10 @@ describe('the student’s own page', () => {
   test('ends the login without waiting for the answer', async () => {
     const logouts = () => requests.filter(({ call }) => call.startsWith('GET /biz/user/logout')).length;
     const before = logouts();
-    const release = service.interfere('/biz/user/logout', 'late');
+    const release = late('/biz/user/logout');
     await press('退出登录');
     expect([shown('登  录'), logouts()]).toEqual([true, before + 1]);
-    release();
-    await idle();
+    await release();
   });
 });
 

@@ -1,7 +1,22 @@
 import { screen } from '@testing-library/react-native';
 import { supplyIns, supplyOuts } from '../service/supplies/tables';
 import { dayAfter } from '../src/common';
-import { idle, login, open, post, press, refused, request, sent, service, shown, signIn, texts, type } from './harness';
+import {
+  late,
+  login,
+  open,
+  post,
+  press,
+  refused,
+  request,
+  sent,
+  service,
+  shown,
+  signIn,
+  texts,
+  type,
+  valueOf,
+} from './harness';
 
 const [store, finance] = [22, 24];
 
@@ -102,7 +117,7 @@ test('a purchase is in stock once both auditors agreed', async () => {
     excludeAuditResult: null,
   });
   await press('审核');
-  expect(screen.getByPlaceholderText('请输入供货单位').props.value).toBe('康源医疗器械有限公司');
+  expect(valueOf('请输入供货单位')).toBe('康源医疗器械有限公司');
   type('请输入审核意见', '价格合适');
   await press('保存');
   expect(sent('POST /biz/audit/node/record/storageInAuditAdd')).toEqual([
@@ -357,13 +372,12 @@ test('a stock that arrives late belongs to the material that it was asked for', 
   await press('新增');
   await press('+ 出库明细');
   await press('选择物资');
-  const release = service.interfere('/biz/hl/material/inventory/list', 'late');
+  const release = late('/biz/hl/material/inventory/list');
   await press('确定');
   await press('体温枪');
   await press('病号服');
   await press('取消');
-  release();
-  await idle();
+  await release();
   type('请输入数量', '1');
   await press('新增');
   expect(shown('库存数量不足，请重新输入出库数量')).toBe(true);
@@ -371,15 +385,14 @@ test('a stock that arrives late belongs to the material that it was asked for', 
 
 test('a department chosen by hand stays, whatever is heard of the user’s own later', async () => {
   await signIn('ward');
-  const release = service.interfere('/biz/hl/department/store/keeper/rel/keepRel', 'late');
+  const release = late('/biz/hl/department/store/keeper/rel/keepRel');
   await press('科室库存');
   await press('物资名称：体温枪');
   expect(shown('请先选择科室')).toBe(true);
   await press('选择科室');
   await press('骨科');
   await press('搜索');
-  release();
-  await idle();
+  await release();
   await press('物资名称：体温枪');
   expect(sent('POST /biz/hl/material/inventory/detailList')).toEqual([
     { materialId: 18, storageOutFlag: 'D', departmentId: 4 },

@@ -1,5 +1,5 @@
-import { ccUsers } from '../audits/tables';
 import type { PortalStaffDTO } from '../../src/pages/organisation/records';
+import { ccUsers } from '../audits/tables';
 import { resumes } from '../campus/tables';
 import { ensure, ensureFilled, same } from '../core/call';
 import type { Db, Stored } from '../core/db';
@@ -14,15 +14,25 @@ import { accounts, type Account } from './tables';
 /** A user's name as it is now; one who has left keeps the last that was noted. */
 export const nameNow = <Noted>(db: Db, userId: unknown, noted: Noted) => db.find(accounts, userId)?.userName ?? noted;
 
-const ensureFree = (db: Db, code: string) =>
-  ensure(!db.rows(accounts).some(({ userCode }) => userCode === code), '该登录账号已被使用');
+/** Whether another account has a login code, whichever its tenant: people log in without naming theirs. */
+export const isCodeTaken = (db: Db, code: unknown, own?: Account) =>
+  db.rows(accounts).some((other) => other !== own && other.userCode === code);
+
+const ensureFree = (db: Db, code: string) => ensure(!isCodeTaken(db, code), '该登录账号已被使用');
+
+/** What an account keeps of a new password; one that someone else chose has to be changed at the first login. */
+export const newPassword = (password: unknown, isFirstPassword: boolean) => ({
+  password: protect(String(password)),
+  passwordTime: timeText(),
+  isFirstPassword,
+});
 
 /**
  * An account without a staff record gets the one with its phone number, unless that is another's: points, and a
  * student's résumé, are kept by staff record.
  */
 export function findStaff(db: Db, account: Stored<Account>) {
-  const isFree = ({ staffId }: PortalStaffDTO) => !db.rows(accounts).some((other) => other.staffId === staffId);
+  const isFree = ({ staffId }: PortalStaffDTO) => !db.isNamed([accounts], 'staffId', staffId);
   const found = db.rows(staff).find((one) => one.tenantId === account.tenantId && same(one.staffTel, account.userNbr));
   if (found && isFree(found)) account.staffId ??= found.staffId;
 }
@@ -32,23 +42,24 @@ type NewAccount = Pick<Account, 'userCode' | 'userName' | 'userNbr' | 'roleId'> 
 /** Makes an account whose password was chosen by someone else, unless `isFirstPassword` is false. */
 export function addAccount(db: Db, tenantId: number, account: NewAccount, password: string) {
   ensureFree(db, account.userCode);
-  const facts = { userPhoto: '', lastLoginTime: '', loginTimes: 0, todayLoginTimes: 0, isFirstPassword: true };
+  const facts = { userPhoto: '', lastLoginTime: '', loginTimes: 0, todayLoginTimes: 0 };
   const added = db.add(accounts, tenantId, {
     ...facts,
     ...account,
-    password: protect(password),
-    passwordTime: timeText(),
+    ...newPassword(password, account.isFirstPassword ?? true),
   });
   findStaff(db, added);
   return added;
 }
 
-/** A student's account follows a corrected name, and number: it is the login code too, unless that is one of its own. */
+export const accountOfStaff = (db: Db, id: number) => db.rows(accounts).find(({ staffId }) => staffId === id);
+
+/** A student's account follows a corrected name and number, which is the login code too unless that was changed. */
 export function followStudent(db: Db, before: PortalStaffDTO, now: PortalStaffDTO) {
   if (!db.find(resumes, before.staffId)) return;
   ensureFilled(now, { staffName: '请输入学生姓名', staffTel: '请输入联系电话' });
   const { staffName, staffTel } = now;
-  const account = db.rows(accounts).find(({ staffId }) => staffId === before.staffId);
+  const account = accountOfStaff(db, before.staffId);
   if (!account) return;
   if (account.userCode === before.staffTel && staffTel !== before.staffTel) {
     ensureFree(db, staffTel!);
@@ -59,7 +70,7 @@ export function followStudent(db: Db, before: PortalStaffDTO, now: PortalStaffDT
 
 export function removeAccount(db: Db, account: Stored<Account>) {
   // Nobody sees them any more, yet their courses couldn't be deleted.
-  for (const score of db.rows(scores).filter((row) => row.userId === account.userId)) db.remove(scores, score);
+  db.removeWhere(scores, ({ userId }) => userId === account.userId);
   for (const table of [holders, ccUsers, storeKeepers]) unlink(db, table, 'memberId', account.userId);
   db.remove(accounts, account);
 }

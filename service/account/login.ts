@@ -2,11 +2,12 @@ import type { LoginUser } from '../../src/common/records';
 import type { LatestLoginRecord } from '../../src/pages/account/records';
 import { ensure, ensureFilled, isEmpty, Refusal, type Call, type OpenCall, type Routes } from '../core/call';
 import type { Db, Stored } from '../core/db';
-import { isPassword, protect } from '../core/password';
+import { isPassword } from '../core/password';
 import { ownRecord } from '../core/records';
 import { hoursAgo, timeText } from '../core/time';
 import { departmentsOf, jobsOf } from '../organisation/facts';
 import { roles, tenants, workshops } from '../organisation/tables';
+import { newPassword } from './accounts';
 import { accounts, logins, type Account } from './tables';
 
 const tenantOfAccount = (db: Db, account: Stored<Account>) => db.find(tenants, account.tenantId)!;
@@ -72,11 +73,7 @@ function changePassword({ db, body, session }: OpenCall) {
   ensure(account && isPassword(body.oldUserPwd, account.password), '当前密码错误');
   ensureFilled(body, { userPwd: '请输入新密码' });
   ensure(body.userPwd !== body.oldUserPwd, '新密码不能与当前密码相同');
-  Object.assign(account, {
-    password: protect(String(body.userPwd)),
-    passwordTime: timeText(),
-    isFirstPassword: false,
-  });
+  Object.assign(account, newPassword(body.userPwd, false));
   return true;
 }
 

@@ -152,8 +152,8 @@ function audited<T>(audit: Audit<T>, { id }: Table<T>, kind: Kind<T>): Kind<T> {
     },
     afterDelete: (item, call) => {
       const isOfItem = isOf(nameOf(item));
-      for (const task of call.db.rows(auditTasks).filter(isOfItem)) call.db.remove(auditTasks, task);
-      for (const copy of call.db.rows(auditCopies).filter(isOfItem)) call.db.remove(auditCopies, copy);
+      call.db.removeWhere(auditTasks, isOfItem);
+      call.db.removeWhere(auditCopies, isOfItem);
       kind.afterDelete?.(item, call);
     },
   };
@@ -166,8 +166,8 @@ export const inWords = <T>({ stateKey }: Audit<T>, item: object) => ({
 });
 
 /**
- * Answers a table's plain paths, whose records count only once every auditor agreed. Until the first has answered, their
- * submitter may change and delete them.
+ * Answers a table's plain paths, whose records count only once every auditor agreed. Until the first has answered,
+ * their submitter may change and delete them.
  */
 export function auditedRecords<T extends object>(path: string, table: Table<T>, audit: Audit<T>, kind: Kind<T>) {
   const made = records(path, table, audited(audit, table, kind));

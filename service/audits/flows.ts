@@ -2,8 +2,8 @@ import type { AuditCcConfigDTO, AuditFillDataDTO } from '../../src/pages/audits/
 import { accounts } from '../account/tables';
 import { ensure, ensureFilled, ensureRight, same, type Call, type Routes } from '../core/call';
 import { saveSelection, unlink } from '../core/links';
-import { ownRecord, ownRows, page, records, savedByAdd } from '../core/records';
-import { auditorOf, configsInOrder, nodesOf, typeName, typesFor, waitingTasks } from './facts';
+import { byNameIn, isOwnIn, ownRecord, ownRows, page, records, savedByAdd } from '../core/records';
+import { auditorOf, configsInOrder, typeName, typesFor, waitingTasks } from './facts';
 import { auditConfigs, auditNodes, auditTasks, ccUsers } from './tables';
 import { fillData } from './tasks';
 
@@ -26,7 +26,7 @@ const auditConfigKind = records('/biz/audit/config', auditConfigs, {
     ensure(!isUsed, '该配置下还有待审核的记录，不能删除');
   },
   afterDelete: ({ auditConfigId }, { db }) => {
-    for (const node of nodesOf(db, auditConfigId)) db.remove(auditNodes, node);
+    db.removeWhere(auditNodes, (node) => node.auditConfigId === auditConfigId);
     unlink(db, ccUsers, 'ownerId', auditConfigId);
   },
 });
@@ -73,8 +73,7 @@ function listCopied(call: Call) {
 function saveCopied(call: Call) {
   ensureRight(call, 'AuditConfigMgrList');
   const { auditConfigId } = ownRecord(auditConfigs, call.body.auditConfigId, call, '该配置不存在');
-  const isUser = (id: number) => call.db.find(accounts, id)?.tenantId === call.tenantId;
-  return saveSelection(call, ccUsers, auditConfigId, ['selUserIdList', 'oldSelUserIdList'], isUser);
+  return saveSelection(call, ccUsers, auditConfigId, ['selUserIdList', 'oldSelUserIdList'], isOwnIn(accounts, call));
 }
 
 function removeCopied(call: Call) {
@@ -97,11 +96,8 @@ export const auditFlowRoutes: Routes = {
   'POST /biz/audit/config/listDesc': (call) =>
     page(configsInOrder(call), call.body, (config) => ({ ...config, auditTypeName: typeName(config.auditTypeCode) })),
   'POST /biz/audit/type/list': typesFor,
-  'POST /biz/audit/type/getAuditTypeByName': (call) => {
-    const type = typesFor(call).find(({ auditTypeName }) => auditTypeName === call.body.auditTypeName);
-    ensure(type, '该审核类型不存在');
-    return type;
-  },
+  'POST /biz/audit/type/getAuditTypeByName': (call) =>
+    byNameIn(typesFor(call), 'auditTypeName', '该审核类型不存在')(call),
   'POST /biz/audit/fill/data/list': ({ body }) =>
     page(
       fillData.filter(({ type }) => type === body.auditTypeCode),

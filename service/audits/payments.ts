@@ -12,7 +12,7 @@ const paymentClassKind = records('/biz/payment/class', paymentClasses, {
   sort: 'paymentClassSort',
   beforeSave: unique('paymentClassName', '该支付类别已存在'),
   beforeDelete: ({ paymentClassId }, { db }) => {
-    const isUsed = db.rows(paymentApplications).some((application) => application.paymentClassId === paymentClassId);
+    const isUsed = db.isNamed([paymentApplications], 'paymentClassId', paymentClassId);
     ensure(!isUsed, '该支付类别已有付款申请，不能删除');
   },
 });

@@ -1,7 +1,8 @@
 import type { CollectionPositionDTO, CollectionStaffDTO } from '../../src/pages/campus/records';
-import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
+import { ensure, isEmpty, type Call, type Routes } from '../core/call';
 import { ownRecord, ownRows, records } from '../core/records';
 import {
+  applicationOf,
   enterpriseFacts,
   isRecruiter,
   isStudent,
@@ -40,17 +41,17 @@ function apply(call: Call) {
   ensure(isStudent(call, body.staffId), '只有学生本人可以申请岗位');
   ensure(isFlag(body.applyPosition), '申请状态不正确');
   const { applyPosition } = body;
-  const { positionId, positionState } = ownRecord(positions, body.positionId, call, '该岗位不存在');
-  const before = db.rows(applications).find((one) => one.positionId === positionId && same(one.staffId, user.staffId));
+  const position = ownRecord(positions, body.positionId, call, '该岗位不存在');
+  const before = applicationOf(call, position);
   if (before?.applyPosition === applyPosition) return before;
   if (applyPosition === 'N') {
     ensure(before, '还没有申请该岗位');
     return db.change(applications, before, { applyPosition });
   }
-  ensure(positionState === OPEN, '该岗位已停止招聘');
+  ensure(position.positionState === OPEN, '该岗位已停止招聘');
   const anew = { applyPosition, positionAttitude: 'I' as const };
   if (before) return db.change(applications, before, anew);
-  return db.add(applications, tenantId, { staffId: user.staffId!, positionId, ...anew });
+  return db.add(applications, tenantId, { staffId: user.staffId!, positionId: position.positionId, ...anew });
 }
 
 /** The enterprise accepts or refuses an application, or takes that back: from one to the other it goes by neither. */

@@ -1,7 +1,7 @@
 import type { CollegeClassGradesDTO, CollegProfessionalDTO } from '../../src/pages/campus/records';
 import { accounts } from '../account/tables';
 import { ensure, ensureRight, same, type Routes } from '../core/call';
-import { ownRecord, records, unique } from '../core/records';
+import { byNameIn, ownRecord, records, unique } from '../core/records';
 import { roles } from '../organisation/tables';
 import { classFacts, educations } from './facts';
 import { classes, majors, resumes } from './tables';
@@ -13,7 +13,7 @@ const majorKind = records('/biz/colleg/professional', majors, {
   byName: ['getProfessionalByName', 'professionalName'],
   beforeSave: unique<CollegProfessionalDTO>('professionalName', '该专业名称已存在'),
   beforeDelete: ({ professionalId }, { db }) =>
-    ensure(!db.rows(classes).some((one) => one.professionalId === professionalId), '该专业下还有班级，不能删除'),
+    ensure(!db.isNamed([classes], 'professionalId', professionalId), '该专业下还有班级，不能删除'),
 });
 
 const classKind = records('/biz/college/class/grades', classes, {
@@ -46,7 +46,7 @@ const classKind = records('/biz/college/class/grades', classes, {
   },
   beforeDelete: ({ classId }, call) => {
     ensureRight(call, 'CollegClassGradesList');
-    ensure(!call.db.rows(resumes).some((resume) => resume.classId === classId), '该班级下还有学生，不能删除');
+    ensure(!call.db.isNamed([resumes], 'classId', classId), '该班级下还有学生，不能删除');
   },
 });
 
@@ -54,9 +54,5 @@ export const collegeRoutes: Routes = {
   ...majorKind.routes,
   ...classKind.routes,
   'POST /biz/college/class/grades/educationList': () => educations,
-  'POST /biz/college/class/grades/educationByName': ({ body }) => {
-    const found = educations.find(({ educationName }) => educationName === body.educationName);
-    ensure(found, '该学历不存在');
-    return found;
-  },
+  'POST /biz/college/class/grades/educationByName': byNameIn(educations, 'educationName', '该学历不存在'),
 };

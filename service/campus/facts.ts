@@ -10,7 +10,7 @@ import type {
 import { isEmpty, same, type Call } from '../core/call';
 import type { Db } from '../core/db';
 import { enterprises, staff } from '../organisation/tables';
-import { classes, majors, positions, resumes } from './tables';
+import { applications, classes, majors, positions, resumes } from './tables';
 
 export const OPEN = '0AA';
 
@@ -68,6 +68,10 @@ export function enterpriseFacts(db: Db, enterpriseId: number) {
   const { enterpriseName, enterpriseArea, enterpriseLogo } = db.find(enterprises, enterpriseId)!;
   return { enterpriseName, enterpriseArea, enterpriseLogo };
 }
+
+/** The user's own application for a position. */
+export const applicationOf = ({ db, user }: Call, { positionId }: Pick<CrHiringPositionDTO, 'positionId'>) =>
+  db.rows(applications).find((one) => one.positionId === positionId && same(one.staffId, user.staffId));
 
 const typeName = (type: string) => positionTypes.find(({ positionType }) => positionType === type)?.positionTypeName;
 

@@ -1,13 +1,10 @@
 import type { CrHiringPositionDTO } from '../../src/pages/campus/records';
-import { ensure, isEmpty, same, type Call, type Routes } from '../core/call';
-import { page, records } from '../core/records';
-import { isRecruiter, isStudent, OPEN, positionFacts, positionTypes, recruitsFor } from './facts';
+import { ensure, isEmpty, type Call, type Routes } from '../core/call';
+import { byNameIn, page, records } from '../core/records';
+import { applicationOf, isRecruiter, isStudent, OPEN, positionFacts, positionTypes, recruitsFor } from './facts';
 import { applications, positions } from './tables';
 
 const CLOSED = '0AD';
-
-const applicationOf = ({ db, user }: Call, { positionId }: CrHiringPositionDTO) =>
-  db.rows(applications).find((one) => one.positionId === positionId && same(one.staffId, user.staffId));
 
 /** All see what is open; the enterprise sees the rest too. */
 const isListed = ({ positionState, enterpriseId }: CrHiringPositionDTO, call: Call) =>
@@ -41,10 +38,7 @@ const positionKind = records('/biz/hiring/position', positions, {
     ensure([OPEN, CLOSED].includes(position.positionState), '岗位状态不正确');
   },
   beforeDelete: ensureOwn,
-  afterDelete: ({ positionId }, { db }) => {
-    for (const one of db.rows(applications).filter((row) => row.positionId === positionId))
-      db.remove(applications, one);
-  },
+  afterDelete: ({ positionId }, { db }) => db.removeWhere(applications, (one) => one.positionId === positionId),
 });
 
 export const positionRoutes: Routes = {
@@ -55,9 +49,5 @@ export const positionRoutes: Routes = {
   'POST /biz/hiring/position/tenantAllPositionList': (call) =>
     positionKind.list({ ...call, body: { ...call.body, searchKeyWord: call.body.searchKeyWordHiringPosition } }),
   'POST /biz/hiring/position/positionTypeList': () => positionTypes,
-  'POST /biz/hiring/position/positionTypeByName': ({ body }) => {
-    const found = positionTypes.find(({ positionTypeName }) => positionTypeName === body.positionTypeName);
-    ensure(found, '该岗位类型不存在');
-    return found;
-  },
+  'POST /biz/hiring/position/positionTypeByName': byNameIn(positionTypes, 'positionTypeName', '该岗位类型不存在'),
 };

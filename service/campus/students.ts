@@ -1,16 +1,15 @@
 import settings from '../../settings.json';
 import type { CrStaffDTO, CrStaffExtDTO } from '../../src/pages/campus/records';
 import { sexes, type PortalStaffDTO } from '../../src/pages/organisation/records';
-import { addAccount, followStudent, removeAccount } from '../account/accounts';
-import { accounts } from '../account/tables';
+import { accountOfStaff, addAccount, followStudent, removeAccount } from '../account/accounts';
 import { ensureNoAuditor } from '../audits/facts';
 import { ensure, ensureFilled, ensureRight, isEmpty, type Body, type Call, type Routes } from '../core/call';
-import type { Db, Stored } from '../core/db';
+import type { Stored } from '../core/db';
 import { unlink } from '../core/links';
 import { asNumber } from '../core/numbers';
 import { facts, pdf } from '../core/pdf';
 import { pictureBytes } from '../core/pictures';
-import { ownRecord, records } from '../core/records';
+import { byNameIn, ownRecord, records } from '../core/records';
 import { labelOf } from '../core/words';
 import { ledgerOf } from '../learning/ledger';
 import { crews, staff, tenants } from '../organisation/tables';
@@ -43,20 +42,18 @@ const resumeKind = records('/biz/cr/staff', resumes, {
   beforeDelete: ({ staffId }, call) => {
     ensureRight(call, 'CollegStudentList');
     ensure(!ledgerOf(call.db, staffId).length, '该学生已有积分记录，不能删除');
-    const account = accountOf(call.db, staffId);
+    const account = accountOfStaff(call.db, staffId);
     if (account) ensureNoAuditor(call.db, account.userId);
   },
   afterDelete: ({ staffId }, { db }) => {
-    const account = accountOf(db, staffId);
+    const account = accountOfStaff(db, staffId);
     if (account) removeAccount(db, account);
-    for (const link of db.rows(studentLinks).filter((row) => row.staffId === staffId)) db.remove(studentLinks, link);
-    for (const one of db.rows(applications).filter((row) => row.staffId === staffId)) db.remove(applications, one);
+    db.removeWhere(studentLinks, (link) => link.staffId === staffId);
+    db.removeWhere(applications, (one) => one.staffId === staffId);
     unlink(db, crews, 'memberId', staffId);
     db.remove(staff, db.find(staff, staffId)!);
   },
 });
-
-const accountOf = (db: Db, id: number) => db.rows(accounts).find(({ staffId }) => staffId === id);
 
 const only = (body: Body, keys: string[]) =>
   Object.fromEntries(keys.filter((key) => key in body).map((key) => [key, body[key]]));
@@ -118,7 +115,7 @@ function modify(call: Call) {
   const member = db.find(staff, staffId)!;
   followStudent(db, member, { ...member, ...person });
   db.change(staff, member, person);
-  const account = accountOf(db, staffId);
+  const account = accountOfStaff(db, staffId);
   if (account && roleId && resume.classId !== before.classId) account.roleId = roleId;
   db.change(resumes, db.find(resumes, staffId)!, resume);
   return true;
@@ -164,9 +161,5 @@ export const studentRoutes: Routes = {
     resumeKind.list({ ...call, body: { ...call.body, searchKeyWord: call.body.searchKeyWordThree } }),
   'POST /biz/cr/staff/student/list': resumeKind.list,
   'POST /biz/cr/staff/englishLevelList': () => englishLevels,
-  'POST /biz/cr/staff/englishLevelByName': ({ body }) => {
-    const found = englishLevels.find(({ englishLevelName }) => englishLevelName === body.englishLevelName);
-    ensure(found, '该英语能力不存在');
-    return found;
-  },
+  'POST /biz/cr/staff/englishLevelByName': byNameIn(englishLevels, 'englishLevelName', '该英语能力不存在'),
 };

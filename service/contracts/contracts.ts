@@ -37,7 +37,7 @@ export const customerKind = records('/biz/tenant/customer', customers, {
     const isParty = db.rows(contracts).some((contract) => !isExpense(contract) && contract.partyA === customerId);
     ensure(!isParty, '该客户已有合同，不能删除');
     ensure(!isInStock(db, { customerId }), '该客户已有出库或预砌记录，不能删除');
-    const isPaid = db.rows(paymentApplications).some((application) => application.customerId === customerId);
+    const isPaid = db.isNamed([paymentApplications], 'customerId', customerId);
     ensure(!isPaid, '该支付对象已有付款申请，不能删除');
   },
 });
@@ -125,8 +125,8 @@ export const contractKind = records('/biz/contract', contracts, {
     for (const order of db.rows(orders)) if (order.contractId === contractId) order.customerId = partyA;
   },
   beforeDelete: ({ contractId }, { db }) => {
-    ensure(!db.rows(orders).some((order) => order.contractId === contractId), '该合同下还有订单，不能删除');
-    const hasChildren = db.rows(contracts).some(({ parentContractId }) => parentContractId === contractId);
+    ensure(!db.isNamed([orders], 'contractId', contractId), '该合同下还有订单，不能删除');
+    const hasChildren = db.isNamed([contracts], 'parentContractId', contractId);
     ensure(!hasChildren, '该合同下还有外协合同，不能删除');
     ensure(!isInStock(db, { contractId }), '该合同已有出库或预砌记录，不能删除');
     leaveContract(contractId, db);

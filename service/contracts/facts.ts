@@ -20,7 +20,7 @@ export function ensureSaleTo(customerId: unknown, contractId: unknown, call: Cal
   ensure(same(contract.partyA, customerId), '该合同不属于所选的客户');
 }
 
-/** The sales contract that a record is placed under: one in force, as forms offer it, or the one it stood under before. */
+/** The sales contract that a record is placed under: one in force, as forms offer them, or the one it had before. */
 export function saleInForce(contractId: unknown, before: unknown, call: Call, message: string) {
   const contract = ownSale(contractId, call, message);
   const isOpen = contract.contractState === '0AA' || same(contractId, before);

@@ -31,7 +31,7 @@ const moneyPointKind = records('/biz/contract/collect/money/point', moneyPoints,
   matches: ({ pointType }, { body }) => (pointType ?? '') === String(body.pointType ?? ''),
   beforeSave: (point) => ensureFilled(point, { pointName: '请填写节点名称' }),
   beforeDelete: ({ pointId }, { db }) => {
-    const isUsed = [...db.rows(moneyPlans), ...db.rows(moneyActuals)].some((row) => row.pointId === pointId);
+    const isUsed = db.isNamed([moneyPlans, moneyActuals], 'pointId', pointId);
     ensure(!isUsed, '该节点已有计划或收付款记录，不能删除');
   },
 });
@@ -116,7 +116,7 @@ const contractTrackKind = records('/biz/contract/track', contractTracks, {
   },
 });
 
-/** What of a contract's amount is invoiced, and what isn't yet: an amount on a receipt marked as not invoiced counts nothing. */
+/** What of a contract's amount is invoiced, and what isn't yet; a receipt marked as not invoiced counts nothing. */
 export function invoicedOf({ contractId, contractAmount }: Pick<ContractDTO, 'contractId' | 'contractAmount'>, db: Db) {
   const invoiced = sum(
     db
@@ -130,10 +130,9 @@ export function invoicedOf({ contractId, contractAmount }: Pick<ContractDTO, 'co
 
 /** Refuses to give up a contract with plans, receipts or payments; its notes go with it. */
 export function leaveContract(contractId: number, db: Db) {
-  const hasMoney = [...db.rows(moneyPlans), ...db.rows(moneyActuals)].some((row) => row.contractId === contractId);
+  const hasMoney = db.isNamed([moneyPlans, moneyActuals], 'contractId', contractId);
   ensure(!hasMoney, '该合同已有收付款计划或记录，不能删除');
-  const notes = db.rows(contractTracks).filter((row) => row.contractId === contractId);
-  for (const note of notes) db.remove(contractTracks, note);
+  db.removeWhere(contractTracks, (note) => note.contractId === contractId);
 }
 
 /** The share of a contract that its records take together; none without records. */

@@ -9,8 +9,8 @@ import { DRIED } from '../../src/pages/production/weights';
 import { isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Db, Stored } from '../core/db';
 import { sum } from '../core/numbers';
-import { allRows, facts, pdf, table } from '../core/pdf';
-import { page } from '../core/records';
+import { facts, pdf, table } from '../core/pdf';
+import { allRows, page } from '../core/records';
 import { brickClasses, brickSeries, brickTypes } from '../masterdata/tables';
 import { orderFacts, steps } from '../orders/facts';
 import { bricksOf, lastChangeOf, madeFor, type Stage } from '../orders/stages';
@@ -28,10 +28,7 @@ const ordersOf = (db: Db, { contractId }: ContractDTO) =>
 
 /** What was done at a stage for these orders, in tonnes. */
 const tonnesAt = (db: Db, all: OrderDTO[], stage: Stage) =>
-  all.reduce(
-    (sum, order) => sum + (bricksOf(madeFor(db, order, stage)) * Number(order.theorySingleWeight ?? 0)) / 1000,
-    0,
-  );
+  sum(all.map((order) => (bricksOf(madeFor(db, order, stage)) * Number(order.theorySingleWeight ?? 0)) / 1000));
 
 /** The ordered weight of each class of bricks. */
 function materialsOf(db: Db, all: OrderDTO[]) {

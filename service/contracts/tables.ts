@@ -22,7 +22,7 @@ export const contracts: Table<ContractDTO> = { id: 'contractId', sample: sampleA
 /** Suppliers have a name each: expenditure contracts find them by it. */
 export const suppliers: Table<SupplierDTO> = { id: 'supplierId', sample: sampleSuppliers };
 
-// What comes in on sales contracts and what goes out on expenditure contracts: one table each, by the side of the contract.
+// Each holds what comes in on sales contracts and what goes out on expenditure contracts.
 export const moneyPoints: Table<CollectMoneyPointDTO> = { id: 'pointId', sample: samplePoints };
 export const moneyPlans: Table<CollectMoneyPlanDTO> = { id: 'planId', sample: samplePlans };
 export const moneyActuals: Table<CollectMoneyActualDTO> = { id: 'actualId', sample: sampleActuals };

@@ -44,8 +44,8 @@ export class Db {
     return this.contents.get(table) as Content<T>;
   }
 
-  /** The table's records of all tenants, oldest first. */
-  rows<T>(table: Table<T>) {
+  /** The table's records of all tenants, oldest first; only the methods below add and remove some. */
+  rows<T>(table: Table<T>): readonly Stored<T>[] {
     return this.content(table).rows;
   }
 
@@ -84,8 +84,12 @@ export class Db {
     return row;
   }
 
+  removeWhere<T>(table: Table<T>, isGone: (row: Stored<T>) => boolean) {
+    for (const row of this.rows(table).filter(isGone)) this.remove(table, row);
+  }
+
   remove<T>(table: Table<T>, row: Stored<T>) {
-    const rows = this.rows(table);
+    const { rows } = this.content(table);
     const place = rows.findIndex((other) => other[table.id] === row[table.id]);
     if (place >= 0) rows.splice(place, 1);
   }
@@ -102,11 +106,11 @@ function firstContent<T>(table: Table<T>): Content<T> {
   return { rows, lastId: Math.max(0, ...rows.map((row) => Number(row[table.id]))) };
 }
 
-const blankOf = <T>(rows: Stored<T>[]) =>
+const blankOf = <T>(rows: readonly Stored<T>[]) =>
   Object.fromEntries(rows.flatMap((row) => Object.keys(row)).map((key) => [key, null])) as Record<keyof T, null>;
 
 /** Gives all records the same keys, with null for what one lacks. */
-function fillUp<T>(rows: Stored<T>[]) {
+function fillUp<T>(rows: readonly Stored<T>[]) {
   const keys = Object.keys(blankOf(rows)) as (keyof T)[];
   for (const row of rows) for (const key of keys) row[key] ??= null as never;
 }

@@ -1,7 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join, relative, resolve } from 'node:path';
 
-/** The files below a folder by their paths, listed at first use: a request only picks from them and never becomes a path. */
+/** The files below a folder by their paths. A request only picks from this list, and never becomes a path itself. */
 export function folder(name: string) {
   const root = resolve(name);
   let files: Map<string, string> | undefined;

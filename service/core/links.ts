@@ -1,4 +1,4 @@
-import { isEmpty, same, type Body, type Call } from './call';
+import { isEmpty, type Body, type Call } from './call';
 import type { Db, Sample, Table } from './db';
 
 /** That a record belongs to an owner: a menu to a role, a user to a job. */
@@ -17,9 +17,8 @@ export const membersOf = (db: Db, table: Table<Link>, ownerId: number) =>
     .map((link) => link.memberId);
 
 /** Takes a record out of every link on one side of them. */
-export function unlink(db: Db, table: Table<Link>, side: 'ownerId' | 'memberId', id: number) {
-  for (const link of db.rows(table).filter((row) => row[side] === id)) db.remove(table, link);
-}
+export const unlink = (db: Db, table: Table<Link>, side: 'ownerId' | 'memberId', id: number) =>
+  db.removeWhere(table, (link) => link[side] === id);
 
 const idsIn = (list: Body[string]) =>
   new Set((Array.isArray(list) ? list : []).filter((id) => !isEmpty(id)).map(Number));
@@ -38,8 +37,7 @@ export function saveSelection(
   for (const id of chosen) {
     if (!before.has(id) && !held.includes(id) && allowed(id)) db.add(table, tenantId, { ownerId, memberId: id });
   }
-  for (const link of db.rows(table).filter((row) => same(row.ownerId, ownerId))) {
-    if (before.has(link.memberId) && !chosen.has(link.memberId)) db.remove(table, link);
-  }
+  const isGivenUp = (id: number) => before.has(id) && !chosen.has(id);
+  db.removeWhere(table, (link) => link.ownerId === ownerId && isGivenUp(link.memberId));
   return true;
 }

@@ -9,11 +9,18 @@ export function asNumber(value: unknown) {
   return number;
 }
 
-/** A count of bricks: a number that isn't below 0. */
+/** A count or price, which isn't below 0; an empty one is 0. */
 export function countOf(value: unknown, name: string) {
   const count = isEmpty(value) ? 0 : Number(asNumber(value));
   ensure(count >= 0, `${name}不能小于 0`);
   return count;
+}
+
+/** How much came or went: a number above 0. */
+export function quantityOf(value: unknown, name = '数量') {
+  const amount = Number(asNumber(value));
+  ensure(amount > 0, `${name}应大于 0`);
+  return amount;
 }
 
 /** Refuses a record with a count, weight or price below 0 or that is no number, by the names of their keys. */

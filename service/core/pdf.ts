@@ -3,7 +3,6 @@ import { readFileSync } from 'node:fs';
 import { buffer } from 'node:stream/consumers';
 import { inflateSync } from 'node:zlib';
 import type PDFDocument from 'pdfkit';
-import type { PageResult } from '../../src/common/records';
 import { isEmpty, type Body, type Call, type Route } from './call';
 import { timeText } from './time';
 
@@ -42,10 +41,6 @@ export const table = <Row>(rows: Row[] | null | undefined, columns: Columns<Row>
     Object.values(columns).map((cell) => textOf(typeof cell === 'string' ? row[cell] : cell(row))),
   ),
 });
-
-/** Every row of a list by the call's filters, whatever page it names; `filters` are those that the list calls otherwise. */
-export const allRows = <Row>(list: (call: Call) => PageResult<Row>, call: Call, filters: Body = {}) =>
-  list({ ...call, body: { ...call.body, ...filters, pageSize: null } }).dataList;
 
 /** Answers an export with the address of a PDF that holds these texts, tables and photos. */
 export const pdf =

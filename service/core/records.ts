@@ -161,6 +161,10 @@ export function page<T, Shown = T>(
   };
 }
 
+/** Every row of a list by the call's filters, whatever page it names; `filters` replace the call's own. */
+export const allRows = <Row>(list: (call: Call) => PageResult<Row>, call: Call, filters: Body = {}) =>
+  list({ ...call, body: { ...call.body, ...filters, pageSize: null } }).dataList;
+
 const isDay = (value: unknown) => /^\d{4}-\d\d-\d\d$/.test(String(value));
 
 const fits = (value: unknown, asked: unknown) =>
@@ -177,6 +181,21 @@ export const unique =
 /** The tenant's records, oldest first. */
 export const ownRows = <T>(table: Table<T>, { db, tenantId }: Call) =>
   db.rows(table).filter((row) => row.tenantId === tenantId);
+
+/** Answers with the one of some fixed records whose name the body has. */
+export const byNameIn =
+  <T>(all: T[], key: keyof T & string, message: string) =>
+  ({ body }: { body: Body }) => {
+    const found = all.find((one) => one[key] === body[key]);
+    ensure(found, message);
+    return found;
+  };
+
+/** Tells the ids of the tenant's records. */
+export const isOwnIn =
+  <T>(table: Table<T>, { db, tenantId }: Call) =>
+  (id: number) =>
+    db.find(table, id)?.tenantId === tenantId;
 
 /** The tenant's record with this id; refuses the call when there is none. */
 export function ownRecord<T>(table: Table<T>, id: unknown, { db, tenantId }: Call, message: string) {

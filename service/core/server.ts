@@ -21,7 +21,7 @@ const types: Record<string, string> = {
   '.ttf': 'font/ttf',
 };
 
-/** Serves the areas' paths and pages. Each server has its own records; `web` names an exported web app to serve as well. */
+/** Serves the areas' paths and pages, with records of its own; `web` is the folder of an exported web app. */
 export function serve(site: Site, { web }: { web?: string } = {}) {
   const db = new Db();
   const interference = new Interference();

@@ -1,11 +1,11 @@
 import type { DailyAuditTaskDTO } from '../../src/pages/daily/records';
 import { nameNow } from '../account/accounts';
-import { ensure, ensureFilled, ensureRight, isEmpty, same, type Call, type Routes } from '../core/call';
+import { ensure, ensureFilled, ensureRight, same, type Call, type Routes } from '../core/call';
 import type { Stored } from '../core/db';
 import { asNumber } from '../core/numbers';
-import { allRows, pdf, table } from '../core/pdf';
-import { ownRecord, page, records } from '../core/records';
-import { timeText } from '../core/time';
+import { pdf, table } from '../core/pdf';
+import { allRows, ownRecord, page, records } from '../core/records';
+import { isSince, timeText } from '../core/time';
 import { dropShares, earnByShare } from '../learning/ledger';
 import { isOfDepartment } from '../organisation/facts';
 import { commentsOn, dailyIdIn, DRAFT, dropComments, dropReminders, remind, reviewerOf, SUBMITTED } from './facts';
@@ -20,8 +20,7 @@ export const dailyKind = records('/biz/daily', dailies, {
   readOnly: ['userId', 'userName', 'auditUserId', 'auditOperator', 'auditTime', 'messageNum'],
   hidden: ({ dailyState, userId }, { user }) => dailyState === DRAFT && userId !== user.userId,
   matches: ({ userId, dailyDate }, { db, body }) =>
-    isOfDepartment(db, userId, body.departmentId) &&
-    (isEmpty(body.qryStartTime) || dailyDate >= String(body.qryStartTime)),
+    isOfDepartment(db, userId, body.departmentId) && isSince(dailyDate, body.qryStartTime),
   shown: ({ dailyId, userId, userName, auditUserId, auditOperator }, { db }) => ({
     userName: nameNow(db, userId, userName),
     auditOperator: nameNow(db, auditUserId, auditOperator),
@@ -93,8 +92,7 @@ export const harvestKind = records('/biz/harvest', harvests, {
   hidden: ({ visible, harvestState, userId }, { user }) =>
     userId !== user.userId && (visible !== 'Y' || harvestState === DRAFT),
   matches: ({ userId, gmtCreated }, { db, body }) =>
-    isOfDepartment(db, userId, body.departmentId) &&
-    (isEmpty(body.qryStartTime) || gmtCreated >= String(body.qryStartTime)),
+    isOfDepartment(db, userId, body.departmentId) && isSince(gmtCreated, body.qryStartTime),
   shown: ({ harvestId, userId, userName }, { db }) => ({
     userName: nameNow(db, userId, userName),
     messageNum: commentsOn(db, 'C', harvestId).length,

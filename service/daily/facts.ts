@@ -53,9 +53,5 @@ export function remind(call: Call, messageFkType: Reminder['messageFkType'], mes
 }
 
 /** A reminder goes with what it is about. */
-export function dropReminders(db: Db, kinds: Reminder['messageFkType'][], id: number) {
-  const gone = db
-    .rows(reminders)
-    .filter(({ messageFkType, messageFkId }) => kinds.includes(messageFkType) && messageFkId === id);
-  for (const reminder of gone) db.remove(reminders, reminder);
-}
+export const dropReminders = (db: Db, kinds: Reminder['messageFkType'][], id: number) =>
+  db.removeWhere(reminders, ({ messageFkType, messageFkId }) => kinds.includes(messageFkType) && messageFkId === id);

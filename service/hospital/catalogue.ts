@@ -6,7 +6,7 @@ import { suppliesNaming } from '../supplies/facts';
 import { doctors, hospitalDepartments, materials, medicines, patients, pharmacies } from './tables';
 
 /** What names records of the catalogues by their own id keys, with its word in a refusal. */
-const users: [noun: string, rowsOf: (db: Db) => object[]][] = [
+const users: [noun: string, rowsOf: (db: Db) => readonly object[]][] = [
   ['科室', (db) => db.rows(hospitalDepartments)],
   ['药房', (db) => db.rows(pharmacies)],
   ['医生', (db) => db.rows(doctors)],

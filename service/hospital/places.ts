@@ -3,7 +3,7 @@ import { accounts } from '../account/tables';
 import { ensure, type Call, type Routes } from '../core/call';
 import { saveSelection, unlink, type Link } from '../core/links';
 import { countOf } from '../core/numbers';
-import { ownRecord, page, unique } from '../core/records';
+import { isOwnIn, ownRecord, page, unique } from '../core/records';
 import { catalogue } from './catalogue';
 import { campusName, keptDepartment } from './facts';
 import { hospitalDepartments, hospitals, pharmacies, storeKeepers } from './tables';
@@ -77,14 +77,8 @@ function removeKeeper(call: Call) {
 }
 
 function saveKeepers(call: Call) {
-  const isUser = (id: number) => call.db.find(accounts, id)?.tenantId === call.tenantId;
-  return saveSelection(
-    call,
-    storeKeepers,
-    departmentOf(call).departmentId,
-    ['selStaffIdList', 'oldSelStaffIdList'],
-    isUser,
-  );
+  const keys = ['selStaffIdList', 'oldSelStaffIdList'] as const;
+  return saveSelection(call, storeKeepers, departmentOf(call).departmentId, keys, isOwnIn(accounts, call));
 }
 
 /** The department that the user keeps, if any. */

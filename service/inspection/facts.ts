@@ -2,5 +2,4 @@ import type { Db } from '../core/db';
 import { results, standards } from './tables';
 
 /** Whether a standard or result names an order. */
-export const isInspected = (db: Db, orderId: number) =>
-  [...db.rows(standards), ...db.rows(results)].some((row) => row.orderId === orderId);
+export const isInspected = (db: Db, orderId: number) => db.isNamed([standards, results], 'orderId', orderId);

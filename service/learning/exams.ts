@@ -28,7 +28,7 @@ const examKind = records('/biz/exam/config', exams, {
     ensure(!isTaken, '该日期和时间已有考试');
   },
   beforeDelete: ({ examId }, { db }) =>
-    ensure(!db.rows(examApplications).some((one) => one.examId === examId), '该考试已有人报名，不能删除'),
+    ensure(!db.isNamed([examApplications], 'examId', examId), '该考试已有人报名，不能删除'),
 });
 
 const isOwn = ({ userId }: ExamApplication, { user }: Call) => userId === user.userId;

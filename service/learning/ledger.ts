@@ -32,9 +32,7 @@ export function ledgerOf(db: Db, staffId: unknown): PointRecordDTO[] {
 export const pointsOf = (db: Db, staffId: unknown) => ledgerOf(db, staffId).at(-1)?.pointBalance ?? 0;
 
 /** The points of a report's shares go with it. */
-export function dropShares(db: Db, dailyId: number) {
-  for (const line of db.rows(ledger).filter((row) => row.dailyId === dailyId)) db.remove(ledger, line);
-}
+export const dropShares = (db: Db, dailyId: number) => db.removeWhere(ledger, (line) => line.dailyId === dailyId);
 
 /** Books the points for the first share of a daily report by the session's user in this way; further ones earn none. */
 export function earnByShare(call: Call, dailyId: number, scen: string) {

@@ -2,7 +2,7 @@ import { accounts } from '../account/tables';
 import { ensure, ensureFilled, ensureRight, isEmpty, same, type Routes } from '../core/call';
 import { countOf } from '../core/numbers';
 import { attachPicture } from '../core/pictures';
-import { ownRecord, page, records } from '../core/records';
+import { byNameIn, ownRecord, page, records } from '../core/records';
 import { staff } from '../organisation/tables';
 import { classOf, ledgerOf, pointClasses } from './ledger';
 import { goods, ledger, pointRules, rewards } from './tables';
@@ -39,9 +39,7 @@ const rewardKind = records('/biz/point/reward', rewards, {
     if (!replaced) db.add(ledger, tenantId, { staffId, rewardId });
   },
   beforeDelete: (_, call) => ensureRight(call, 'PointReward'),
-  afterDelete: ({ rewardId }, { db }) => {
-    for (const line of db.rows(ledger).filter((row) => row.rewardId === rewardId)) db.remove(ledger, line);
-  },
+  afterDelete: ({ rewardId }, { db }) => db.removeWhere(ledger, (line) => line.rewardId === rewardId),
 });
 
 const goodsKind = records('/biz/point/exchange/config', goods, {
@@ -60,11 +58,7 @@ export const pointRoutes: Routes = {
   ...goodsKind.routes,
   'POST /biz/point/exchange/config/uploading_image': attachPicture(goods, 'exchangeGoodsImage'),
   'POST /biz/point/class/list': () => pointClasses,
-  'POST /biz/point/class/getPointClassByName': ({ body }) => {
-    const found = pointClasses.find(({ pointClassName }) => pointClassName === body.pointClassName);
-    ensure(found, '该积分类别不存在');
-    return found;
-  },
+  'POST /biz/point/class/getPointClassByName': byNameIn(pointClasses, 'pointClassName', '该积分类别不存在'),
   // Everyone's own ledger: the body can only repeat whose it is.
   'POST /biz/point/record/list': ({ db, body, user }) => {
     const isOwn = isEmpty(body.staffId) || same(body.staffId, user.staffId);

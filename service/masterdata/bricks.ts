@@ -2,8 +2,8 @@ import { exact } from '../../src/common/numbers';
 import type { BrickSeriesDTO, BrickTypeDTO } from '../../src/pages/masterdata/records';
 import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';
 import { ensureCounts } from '../core/numbers';
-import { allRows, pdf, table } from '../core/pdf';
-import { ownRecord, ownRows, page, records, unique } from '../core/records';
+import { pdf, table } from '../core/pdf';
+import { allRows, ownRecord, ownRows, page, records, unique } from '../core/records';
 import { orders } from '../orders/tables';
 import { correctTotals, goodsOf, isInStock, movements, totalsOf } from '../stock/facts';
 import { brickClasses, brickSeries, brickTypes, causes, positions } from './tables';
@@ -15,7 +15,7 @@ const brickClassKind = records('/biz/brick/class', brickClasses, {
   nullKeeps: true,
   beforeSave: unique('brickClassName', '该产品分类已存在'),
   beforeDelete: ({ brickClassId }, { db }) =>
-    ensure(!db.rows(brickSeries).some((row) => row.brickClassId === brickClassId), '该分类下还有产品，不能删除'),
+    ensure(!db.isNamed([brickSeries], 'brickClassId', brickClassId), '该分类下还有产品，不能删除'),
 });
 
 const brickSeriesKind = records('/biz/brick/class/series', brickSeries, {
@@ -29,7 +29,7 @@ const brickSeriesKind = records('/biz/brick/class/series', brickSeries, {
     unique<BrickSeriesDTO>('seriesName', '该产品名称已存在')(series, others);
   },
   beforeDelete: ({ seriesId }, { db }) =>
-    ensure(!db.rows(brickTypes).some((row) => row.seriesId === seriesId), '该产品下还有型号，不能删除'),
+    ensure(!db.isNamed([brickTypes], 'seriesId', seriesId), '该产品下还有型号，不能删除'),
 });
 
 const brickTypeKind = records('/biz/brick/series/type', brickTypes, {
@@ -55,7 +55,7 @@ const brickTypeKind = records('/biz/brick/series/type', brickTypes, {
   },
   afterSave: ({ brickTypeId }, call) => correctTotals(brickTypeId, call),
   beforeDelete: ({ brickTypeId }, { db }) => {
-    ensure(!db.rows(orders).some((order) => order.brickTypeId === brickTypeId), '已有订单使用该砖型，不能删除');
+    ensure(!db.isNamed([orders], 'brickTypeId', brickTypeId), '已有订单使用该砖型，不能删除');
     ensure(!isInStock(db, { brickTypeId }), '该砖型已有出入库记录，不能删除');
   },
 });
@@ -118,7 +118,7 @@ const positionKind = records('/biz/order/position', positions, {
   nullKeeps: true,
   beforeSave: unique('positionName', '该部位名称已存在'),
   beforeDelete: ({ positionId }, { db }) => {
-    ensure(!db.rows(orders).some((order) => order.positionId === positionId), '已有订单使用该部位，不能删除');
+    ensure(!db.isNamed([orders], 'positionId', positionId), '已有订单使用该部位，不能删除');
     ensure(!isInStock(db, { positionId }), '该部位已有预砌记录，不能删除');
   },
 });

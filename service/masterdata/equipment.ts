@@ -23,11 +23,7 @@ export const equipmentKind = records('/biz/equipment', equipment, {
     ownRecord(departments, one.departmentId, call, '请从部门进入后新增设备');
     ensureFilled(one, { equipmentName: '请输入设备名称' });
   },
-  beforeDelete: ({ equipmentId }, { db }) => {
-    for (const record of db.rows(inspections).filter((row) => row.equipmentId === equipmentId)) {
-      db.remove(inspections, record);
-    }
-  },
+  afterDelete: ({ equipmentId }, { db }) => db.removeWhere(inspections, (record) => record.equipmentId === equipmentId),
 });
 
 export const inspectionKind = records('/biz/equipment/record', inspections, {

@@ -1,6 +1,5 @@
 import { ensure, type Call, type Routes } from '../core/call';
-import { allRows } from '../core/pdf';
-import { page, records, unique } from '../core/records';
+import { allRows, page, records, unique } from '../core/records';
 import { workshopName } from '../organisation/facts';
 import { workshops } from '../organisation/tables';
 import { firingFacts, isOut } from '../production/loads';

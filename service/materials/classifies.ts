@@ -36,7 +36,7 @@ export const classifyKind = records('/biz/material/classify', classifies, {
   },
   beforeDelete: ({ classifyId, classifyType }, { db }) => {
     ensure(classifyType !== 'B', '原料大类不能删除');
-    const isParent = db.rows(classifies).some(({ parentClassifyId }) => parentClassifyId === classifyId);
+    const isParent = db.isNamed([classifies], 'parentClassifyId', classifyId);
     ensure(!isParent, '该类别下还有原料，不能删除');
     const naming = [purchases, materialMovements, ...plainMovements.map(({ table }) => table)];
     ensure(!db.isNamed(naming, 'classifyId', classifyId), '该原料已有记录，不能删除');

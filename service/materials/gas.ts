@@ -3,8 +3,9 @@ import type { NaturalGasFlowDTO } from '../../src/pages/materials/records';
 import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Stored } from '../core/db';
 import { ensureCounts, sum } from '../core/numbers';
-import { allRows, pdf, table } from '../core/pdf';
-import { ownRecord, ownRows, records } from '../core/records';
+import { pdf, table } from '../core/pdf';
+import { allRows, ownRecord, ownRows, records } from '../core/records';
+import { isSince } from '../core/time';
 import { shifts, staff, workshops } from '../organisation/tables';
 import { gasUsed, isPurchase } from './facts';
 import { gasFlows } from './tables';
@@ -44,13 +45,11 @@ const gasFlowKind = records('/biz/natural/gas/flow', gasFlows, {
   numbers: ['productionLineId', 'flowStartValue', 'flowEndValue', 'flowValue', 'shiftId', 'staffId'],
   readOnly: ['shiftName', 'staffName', 'operator'],
   // Without a type the list holds readings; a day is the first that it shows.
-  matches: (flow, { body }) =>
-    isPurchase(flow) === (body.flowType === 'I') && (isEmpty(body.addTime) || flow.addTime >= String(body.addTime)),
-  shown: ({ flowId, productionLineId }, call) => {
-    const flow = call.db.find(gasFlows, flowId)!;
-    if (isPurchase(flow)) return volumesOf(flow, { ...call, tenantId: flow.tenantId });
-    return { kilnRoadName: call.db.find(workshops, productionLineId)?.kilnRoadName };
-  },
+  matches: (flow, { body }) => isPurchase(flow) === (body.flowType === 'I') && isSince(flow.addTime, body.addTime),
+  shown: (flow, call) =>
+    isPurchase(flow)
+      ? volumesOf(flow, { ...call, tenantId: flow.tenantId })
+      : { kilnRoadName: call.db.find(workshops, flow.productionLineId)?.kilnRoadName },
   beforeSave: (flow, _, call, replaced) => {
     if (replaced) flow.flowType = replaced.flowType;
     ensureFilled(flow, { addTime: '请选择日期' });

@@ -6,7 +6,7 @@ import { dispensings, medicineIns } from './tables';
 
 type Document = HlMedicineStorageInDTO | HlMedicineStorageOutDTO;
 
-export interface MedicineMovement extends Movement {
+interface MedicineMovement extends Movement {
   document: Document;
 }
 
@@ -41,7 +41,7 @@ export function medicineMovements(db: Db): MedicineMovement[] {
   ]);
 }
 
-/** What names records of the catalogues: the documents and their lines. Their campus is that of the pharmacy, wherever it is now. */
+/** What names records of the catalogues: the documents and their lines. Their campus is only that of the pharmacy. */
 export const medicinesNaming = (db: Db): object[] =>
   [
     ...db.rows(medicineIns).flatMap((row) => [row, ...(row.hlMedicineStorageInDetailDTOList ?? [])]),

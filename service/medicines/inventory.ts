@@ -6,8 +6,8 @@ import type {
 } from '../../src/pages/medicines/records';
 import { same, type Call, type Routes } from '../core/call';
 import { page } from '../core/records';
+import { cameIn, wentOut, withStock } from '../core/stock';
 import { doctors, pharmacies } from '../hospital/tables';
-import { totalsOf, withStock } from '../supplies/ledger';
 import { medicineMovements } from './facts';
 
 /** The movements of one medicine in one pharmacy, which lies on one campus. */
@@ -19,13 +19,12 @@ const movementsOf = ({ db, body, tenantId }: Call) =>
 /** What the pharmacy has of the medicine, if it ever had any. */
 function inventory(call: Call) {
   const movements = movementsOf(call);
-  const { cameIn, wentOut } = totalsOf(movements);
   return page(movements.slice(0, 1), call.body, ({ articleId, document }): HlMedicineInventoryDTO => ({
     medicineId: articleId,
     pharmacyId: document.pharmacyId,
     hospitalId: call.db.find(pharmacies, document.pharmacyId)!.hospitalId,
-    storageInAmountDisplay: String(cameIn),
-    storageOutAmountDisplay: String(wentOut),
+    storageInAmountDisplay: String(cameIn(movements)),
+    storageOutAmountDisplay: String(wentOut(movements)),
   }));
 }
 
@@ -33,7 +32,7 @@ function inventoryDetail(call: Call) {
   return page(withStock(movementsOf(call)), call.body, ({ document, ...movement }): HlMedicineInventoryDetailDTO => {
     const { bookKeeper, operator, doctorId } = document as Partial<HlMedicineStorageInDTO & HlMedicineStorageOutDTO>;
     return {
-      storageInId: movement.storageInId,
+      storageInId: movement.ordinal,
       beforeInventoryAmountDisplay: String(movement.before),
       storageInAmountDisplay: movement.amount > 0 ? String(movement.amount) : null,
       storageOutAmountDisplay: movement.amount < 0 ? String(-movement.amount) : null,

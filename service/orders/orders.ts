@@ -68,7 +68,7 @@ const orderKind = records('/biz/order', orders, {
     ensureOwn(order, call);
     const hasBegun = isCounted(call.db, order) || stages.some((stage) => madeFor(call.db, order, stage).length);
     ensure(!hasBegun, '该订单已开始生产，不能删除');
-    const takesMaterial = call.db.rows(materialMovements).some(({ orderId }) => orderId === order.orderId);
+    const takesMaterial = call.db.isNamed([materialMovements], 'orderId', order.orderId);
     ensure(!takesMaterial, '该订单已有原料出库，不能删除');
     ensure(!isInStock(call.db, { orderId: order.orderId }), '该订单已有出库、预砌或现场记录，不能删除');
     ensure(!isInspected(call.db, order.orderId), '该订单已有检验标准或结果，不能删除');

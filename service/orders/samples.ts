@@ -30,7 +30,7 @@ const states = [
   'A',
 ];
 
-/** The latest orders still wait for their plan, one of them with only what the form asks for; the older an order, the further it is. */
+/** The older an order, the further it is. The latest wait for their plan, one with only what the form asks for. */
 export const sampleOrders = (): Sample<OrderDTO>[] =>
   states.map((orderState, i) => {
     const age = (states.length - i) * 5 - 4;
@@ -38,11 +38,12 @@ export const sampleOrders = (): Sample<OrderDTO>[] =>
     const type = sampleBrickTypes()[(i * 3) % 22];
     const brickAmount = 2000 + ((i * 1700) % 9000);
     const weight = Number(type.standardWeight) || 4;
+    const serial = (0x5a3c91e7 + i * 0x0f1b3d59).toString(16).slice(-8).toUpperCase();
     const isOutsourced = i % 4 === 3;
     return {
       tenantId: brickPlant,
       orderId: i + 1,
-      orderCode: `DD${daysAgo(age).slice(2).replaceAll('-', '')}${(0x5a3c91e7 + i * 0x0f1b3d59).toString(16).slice(-8).toUpperCase()}`,
+      orderCode: `DD${daysAgo(age).slice(2).replaceAll('-', '')}${serial}`,
       orderName: `${contract.contractName.slice(0, 4)}${type.brickTypeName}${i + 1}批`,
       contractId: contract.contractId,
       customerId: contract.partyA,

@@ -4,7 +4,7 @@ import { ccUsers } from '../audits/tables';
 import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';
 import { membersOf, saveSelection, unlink } from '../core/links';
 import { countOf } from '../core/numbers';
-import { ownRecord, ownRows, page, records, unique } from '../core/records';
+import { isOwnIn, ownRecord, ownRows, page, records, unique } from '../core/records';
 import { storeKeepers } from '../hospital/tables';
 import { lessons } from '../learning/tables';
 import { equipment } from '../masterdata/tables';
@@ -21,9 +21,9 @@ const departmentKind = records('/biz/department', departments, {
     body.parentDepartmentId === undefined || same(parentDepartmentId ?? 0, body.parentDepartmentId ?? 0),
   beforeSave: unique('departmentName', '该部门名称已存在'),
   beforeDelete: ({ departmentId }, { db }) => {
-    ensure(!db.rows(jobs).some((job) => job.departmentId === departmentId), '该部门下还有职位，不能删除');
-    ensure(!db.rows(equipment).some((one) => one.departmentId === departmentId), '该部门下还有设备，不能删除');
-    ensure(!db.rows(lessons).some((lesson) => lesson.departmentId === departmentId), '该部门下还有排课，不能删除');
+    ensure(!db.isNamed([jobs], 'departmentId', departmentId), '该部门下还有职位，不能删除');
+    ensure(!db.isNamed([equipment], 'departmentId', departmentId), '该部门下还有设备，不能删除');
+    ensure(!db.isNamed([lessons], 'departmentId', departmentId), '该部门下还有排课，不能删除');
   },
 });
 
@@ -59,8 +59,8 @@ function leaveJob(call: Call) {
 }
 
 function saveHolders(call: Call) {
-  const isUser = (id: number) => call.db.find(accounts, id)?.tenantId === call.tenantId;
-  return saveSelection(call, holders, jobOf(call).jobId, ['selStaffIdList', 'oldSelStaffIdList'], isUser);
+  const keys = ['selStaffIdList', 'oldSelStaffIdList'] as const;
+  return saveSelection(call, holders, jobOf(call).jobId, keys, isOwnIn(accounts, call));
 }
 
 /** The marks on the tenant's users, by the key that names their owner. */

@@ -1,7 +1,7 @@
 import settings from '../../settings.json';
 import type { RoleDTO } from '../../src/common/records';
 import type { RoleUserDTO } from '../../src/pages/organisation/records';
-import { addAccount, findStaff, removeAccount } from '../account/accounts';
+import { addAccount, findStaff, isCodeTaken, removeAccount } from '../account/accounts';
 import { accounts, type Account } from '../account/tables';
 import { ensureNoAuditor } from '../audits/facts';
 import { classes, resumes } from '../campus/tables';
@@ -43,7 +43,7 @@ const roleKind = records('/biz/role', roles, {
   },
   beforeDelete: ({ roleId }, call) => {
     ensureOther(call, roleId);
-    ensure(!call.db.rows(accounts).some((user) => user.roleId === roleId), '该角色下还有员工，不能删除');
+    ensure(!call.db.isNamed([accounts], 'roleId', roleId), '该角色下还有员工，不能删除');
     ensure(!call.db.isNamed([classes, enterprises], 'roleId', roleId), '还有班级或企业使用该角色，不能删除');
     unlink(call.db, grants, 'ownerId', roleId);
   },
@@ -91,9 +91,8 @@ function deleteMenu(call: Call) {
   ensure(tab, '该菜单不存在');
   const sections = tab.menuDTOList ?? [];
   const gone = [tab, ...sections, ...sections.flatMap((section) => section.menuDTOList ?? [])];
-  for (const link of call.db.rows(grants).filter((row) => row.ownerId === roleId)) {
-    if (gone.some(({ menuId }) => menuId === link.memberId)) call.db.remove(grants, link);
-  }
+  const isGone = (id: number) => gone.some(({ menuId }) => menuId === id);
+  call.db.removeWhere(grants, ({ ownerId, memberId }) => ownerId === roleId && isGone(memberId));
   return true;
 }
 
@@ -150,8 +149,7 @@ function modifyUser(call: Call) {
   const user = userOf(call);
   ensureNotOwn(call, user.roleId);
   const changed = given(call, user);
-  const isTaken = db.rows(accounts).some((other) => other !== user && other.userCode === changed.userCode);
-  ensure(!isTaken, '该手机号已被其他账号使用');
+  ensure(!isCodeTaken(db, changed.userCode, user), '该手机号已被其他账号使用');
   if (changed.userCode !== user.userCode) user.userNbr = changed.userCode;
   Object.assign(user, changed);
   // A student's name and number are one with those of the résumé, whose next save would bring the old ones back.

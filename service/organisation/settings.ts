@@ -1,6 +1,6 @@
 import type { TenantConfigDTO } from '../../src/pages/organisation/records';
 import { ensure, ensureFilled, type Call, type Routes } from '../core/call';
-import { ownRows, page } from '../core/records';
+import { byNameIn, ownRows, page } from '../core/records';
 import { tenantSettings, type TenantSetting } from './tables';
 
 /** The settings that a tenant can have. */
@@ -60,9 +60,5 @@ export const settingRoutes: Routes = {
     return true;
   },
   'POST /biz/tenant/config/paramCodeList': () => kinds,
-  'POST /biz/tenant/config/paramCodeByName': ({ body }) => {
-    const kind = kinds.find(({ paramCodeName }) => paramCodeName === body.paramCodeName);
-    ensure(kind, '该配置不存在');
-    return kind;
-  },
+  'POST /biz/tenant/config/paramCodeByName': byNameIn(kinds, 'paramCodeName', '该配置不存在'),
 };

@@ -1,6 +1,6 @@
 import settings from '../../settings.json';
 import type { EnterpriseDTO, OutsourcingTenantDTO, TenantDTO } from '../../src/pages/organisation/records';
-import { addAccount, removeAccount } from '../account/accounts';
+import { addAccount, isCodeTaken, newPassword, removeAccount } from '../account/accounts';
 import { accounts } from '../account/tables';
 import { hiringOf } from '../campus/facts';
 import { positions, studentLinks } from '../campus/tables';
@@ -9,9 +9,7 @@ import { ensure, ensureFilled, ensureRight, isEmpty, same, type Body, type Call,
 import type { Db, Stored } from '../core/db';
 import { membersOf, saveSelection, unlink } from '../core/links';
 import { asNumber, countOf } from '../core/numbers';
-import { protect } from '../core/password';
 import { ownRecord, page, records, unique } from '../core/records';
-import { timeText } from '../core/time';
 import { menusOf } from '../menus';
 import { orders } from '../orders/tables';
 import { isInStock } from '../stock/facts';
@@ -24,8 +22,7 @@ const orgKind = records('/biz/org', orgs, {
   sort: 'orgSort',
   byName: ['getOrgByName', 'orgName'],
   beforeSave: unique('orgName', '该组织名称已存在'),
-  beforeDelete: ({ orgId }, { db }) =>
-    ensure(!db.rows(tenants).some((tenant) => tenant.orgId === orgId), '该组织下还有租户，不能删除'),
+  beforeDelete: ({ orgId }, { db }) => ensure(!db.isNamed([tenants], 'orgId', orgId), '该组织下还有租户，不能删除'),
 });
 
 const UNCHANGED = '********';
@@ -79,7 +76,7 @@ function addTenant(call: Call) {
   const { db, body } = call;
   ensureOperator(call);
   ensure(isNew(db, body.tenantName), '该租户名称已存在');
-  ensure(!db.rows(accounts).some(({ userCode }) => userCode === body.userCode), '该用户名已被使用');
+  ensure(!isCodeTaken(db, body.userCode), '该用户名已被使用');
   const tenant = db.add(tenants, 0, given(body));
   addAdministrator(db, tenant, body);
   return true;
@@ -90,9 +87,7 @@ const menuIdsOf = (tenantId: number, db: Db) => menusOf(linesOf(tenantId, db)).m
 /** Takes menus of given up business lines from the tenant's roles, and gives new ones to its administrator's. */
 function followMenuTypes(db: Db, { tenantId, userId }: Tenant, before: number[]) {
   const now = menuIdsOf(tenantId, db);
-  for (const link of db.rows(grants).filter((row) => row.tenantId === tenantId && !now.includes(row.memberId))) {
-    db.remove(grants, link);
-  }
+  db.removeWhere(grants, (grant) => grant.tenantId === tenantId && !now.includes(grant.memberId));
   const admin = db.find(accounts, userId);
   for (const memberId of now.filter((id) => !before.includes(id))) {
     if (admin) db.add(grants, tenantId, { ownerId: admin.roleId, memberId });
@@ -106,21 +101,14 @@ function modifyTenant(call: Call) {
   ensure(isNew(db, body.tenantName, tenantId), '该租户名称已存在');
   const changed = given(body);
   const admin = db.find(accounts, tenant.userId);
-  const isTaken = db.rows(accounts).some((other) => other !== admin && other.userCode === body.userCode);
-  ensure(!isTaken, '该用户名已被使用');
+  ensure(!isCodeTaken(db, body.userCode, admin), '该用户名已被使用');
   const menuIds = menuIdsOf(tenantId, db);
   db.change(tenants, tenant, changed);
   followMenuTypes(db, tenant, menuIds);
   if (!admin) addAdministrator(db, tenant, body);
   else {
     admin.userCode = String(body.userCode);
-    if (body.userPwd !== UNCHANGED) {
-      Object.assign(admin, {
-        password: protect(String(body.userPwd)),
-        passwordTime: timeText(),
-        isFirstPassword: true,
-      });
-    }
+    if (body.userPwd !== UNCHANGED) Object.assign(admin, newPassword(body.userPwd, true));
   }
   return true;
 }
@@ -129,7 +117,7 @@ function deleteTenant(call: Call) {
   const { db, tenantId, user } = call;
   ensureOperator(call);
   ensure(tenantId !== user.tenantId, '不能删除自己所在的租户');
-  const produces = db.rows(orders).some(({ outsourcingTenantId }) => outsourcingTenantId === tenantId);
+  const produces = db.isNamed([orders], 'outsourcingTenantId', tenantId);
   ensure(!produces, '还有订单委托该租户生产，不能删除');
   for (const account of db.rows(accounts).filter((row) => row.tenantId === tenantId)) removeAccount(db, account);
   unlink(db, outsourcing, 'ownerId', tenantId);
@@ -191,7 +179,7 @@ const enterpriseKind = records('/biz/enterprise', enterprises, {
     unique<EnterpriseDTO>('enterpriseName', '该企业名称已存在')(enterprise, others);
   },
   beforeDelete: ({ enterpriseId }, { db }) => {
-    ensure(!db.rows(roles).some((role) => role.enterpriseId === enterpriseId), '还有角色属于该企业，不能删除');
+    ensure(!db.isNamed([roles], 'enterpriseId', enterpriseId), '还有角色属于该企业，不能删除');
     const isParty = db
       .rows(contracts)
       .some((contract) => (contract.contractType === 'E' ? contract.partyA : contract.partyB) === enterpriseId);
@@ -200,11 +188,7 @@ const enterpriseKind = records('/biz/enterprise', enterprises, {
     const isHiring = db.isNamed([accounts, positions], 'enterpriseId', enterpriseId);
     ensure(!isHiring, '该企业还有招聘专员或招聘岗位，不能删除');
   },
-  afterDelete: ({ enterpriseId }, { db }) => {
-    for (const link of db.rows(studentLinks).filter((row) => row.enterpriseId === enterpriseId)) {
-      db.remove(studentLinks, link);
-    }
-  },
+  afterDelete: ({ enterpriseId }, { db }) => db.removeWhere(studentLinks, (link) => link.enterpriseId === enterpriseId),
 });
 
 export const tenantRoutes: Routes = {

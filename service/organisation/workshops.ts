@@ -4,7 +4,7 @@ import { accounts } from '../account/tables';
 import { resumes } from '../campus/tables';
 import { ensure, ensureFilled, ensureRight, isEmpty, type Call, type Routes } from '../core/call';
 import { membersOf, saveSelection, unlink } from '../core/links';
-import { ownRecord, ownRows, page, records, unique } from '../core/records';
+import { isOwnIn, ownRecord, ownRows, page, records, unique } from '../core/records';
 import { ledgerOf, pointsOf } from '../learning/ledger';
 import { carsOf, machinesOf } from '../masterdata/facts';
 import { kilnCars, machines } from '../masterdata/tables';
@@ -112,8 +112,7 @@ function listCrew(call: Call) {
 
 function saveCrew(call: Call) {
   const shift = ownRecord(shifts, call.body.shiftId, call, '该班次不存在');
-  const isStaff = (id: number) => call.db.find(staff, id)?.tenantId === call.tenantId;
-  return saveSelection(call, crews, shift.shiftId, ['staffIdList', 'oldStaffIdList'], isStaff);
+  return saveSelection(call, crews, shift.shiftId, ['staffIdList', 'oldStaffIdList'], isOwnIn(staff, call));
 }
 
 export const workshopRoutes: Routes = {

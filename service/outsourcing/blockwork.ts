@@ -1,4 +1,3 @@
-import { exact } from '../../src/common/numbers';
 import type {
   BlockworkInventoryDetailDTO,
   BlockworkInventoryDTO,
@@ -10,13 +9,14 @@ import { packageStyles } from '../../src/pages/stock/records';
 import { nameNow } from '../account/accounts';
 import { ensureSaleTo } from '../contracts/facts';
 import { ensure, ensureFilled, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
-import { countOf, sum } from '../core/numbers';
+import { countOf, quantityOf } from '../core/numbers';
 import { ownRecord, page, records, savedByAdd } from '../core/records';
+import { cameIn, wentOut, withStock } from '../core/stock';
+import { isSince } from '../core/time';
 import { labelOf } from '../core/words';
 import { positions } from '../masterdata/tables';
 import { orders } from '../orders/tables';
 import { deliveryNames, ensureDelivery } from '../stock/deliveries';
-import { quantityOf } from '../stock/facts';
 import { ensureSets, isSamePlace, placeNames, setMovements } from './facts';
 import { setIns, setOuts } from './tables';
 
@@ -80,7 +80,7 @@ const setOutKind = records('/biz/blockwork/storage/out', setOuts, {
   noun: '出库记录',
   numbers: ['customerId', 'contractId'],
   filters: ['customerId'],
-  matches: ({ checkOutTime }, { body }) => isEmpty(body.checkOutTime) || checkOutTime >= String(body.checkOutTime),
+  matches: ({ checkOutTime }, { body }) => isSince(checkOutTime, body.checkOutTime),
   shown: (dispatch, { db }) => ({
     ...deliveryNames(dispatch, db),
     spBlockWorkStorageOutDetailDTOList: dispatch.spBlockWorkStorageOutDetailDTOList?.map((line, place) => ({
@@ -111,37 +111,30 @@ function inventory(call: Call) {
   const all = movementsOf(call);
   const places = all.filter((row, i) => all.findIndex((other) => isSamePlace(row, other)) === i);
   return page(places, call.body, (place): BlockworkInventoryDTO => {
-    const amounts = all.filter((row) => isSamePlace(row, place)).map(({ amount }) => amount);
+    const ofPlace = all.filter((row) => isSamePlace(row, place));
     const { contractId, positionId } = place;
     return {
       contractId,
       positionId,
       ...placeNames(call.db, place),
-      storageInSetNumber: sum(amounts.map((amount) => Math.max(0, amount))),
-      storageOutSetNumber: sum(amounts.map((amount) => Math.max(0, -amount))),
+      storageInSetNumber: cameIn(ofPlace),
+      storageOutSetNumber: wentOut(ofPlace),
     };
   });
 }
 
 /** The movements of the sets for a place with the stock before and after each, the newest first. */
-function inventoryDetail(call: Call) {
-  let stock = 0;
-  const rows = movementsOf(call).map(({ amount, operatorName, gmtCreated }, i): BlockworkInventoryDetailDTO => {
-    const before = stock;
-    stock = exact(stock + amount);
-    return {
-      inventoryDetailId: i + 1,
-      beforeInventorySetNumber: before,
-      storageInSetNumber: amount >= 0 ? amount : null,
-      storageOutSetNumber: amount < 0 ? -amount : null,
-      afterInventorySetNumber: stock,
-      locationName: YARD,
-      operatorName,
-      gmtCreated,
-    };
-  });
-  return page(rows.reverse(), call.body);
-}
+const inventoryDetail = (call: Call) =>
+  page(withStock(movementsOf(call)), call.body, ({ amount, ...movement }): BlockworkInventoryDetailDTO => ({
+    inventoryDetailId: movement.ordinal,
+    beforeInventorySetNumber: movement.before,
+    storageInSetNumber: amount >= 0 ? amount : null,
+    storageOutSetNumber: amount < 0 ? -amount : null,
+    afterInventorySetNumber: movement.after,
+    locationName: YARD,
+    operatorName: movement.operatorName,
+    gmtCreated: movement.gmtCreated,
+  }));
 
 export const blockworkRoutes: Routes = {
   ...savedByAdd(setInKind, '/biz/blockwork/storage/in'),

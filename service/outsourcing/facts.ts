@@ -1,15 +1,14 @@
-import { exact } from '../../src/common/numbers';
 import type { SetPlace } from '../../src/pages/outsourcing/records';
 import { nameNow } from '../account/accounts';
 import { contracts, customers } from '../contracts/tables';
-import { ensure, type Call } from '../core/call';
+import type { Call } from '../core/call';
 import type { Db } from '../core/db';
-import { sum } from '../core/numbers';
+import { ensureCovered } from '../core/stock';
 import { positions } from '../masterdata/tables';
 import { acceptances, returns, setIns, setOuts } from './tables';
 
 /** Pre-laid sets that came into the yard or, below 0, left it. */
-export interface SetMovement extends SetPlace {
+interface SetMovement extends SetPlace {
   amount: number;
   operatorName?: string;
   gmtCreated: string;
@@ -38,22 +37,17 @@ export function setMovements(db: Db): SetMovement[] {
     .sort((a, b) => a.gmtCreated.localeCompare(b.gmtCreated));
 }
 
-/** The contract tells the customer. */
-export const isSamePlace = (one: SetPlace, other: SetPlace) =>
-  one.contractId === other.contractId && one.positionId === other.positionId;
+/** What tells places apart: the contract tells the customer. */
+const placeKeys = ['contractId', 'positionId'] as const;
+
+export const isSamePlace = (one: SetPlace, other: SetPlace) => placeKeys.every((key) => one[key] === other[key]);
 
 /** Refuses a change that would leave fewer sets for a place than none. */
-export function ensureSets(call: Call, changes: (SetPlace & { amount: number })[]) {
-  const all = setMovements(call.db);
-  for (const place of changes) {
-    const amounts = (rows: (SetPlace & { amount: number })[]) =>
-      rows.filter((row) => isSamePlace(row, place)).map(({ amount }) => amount);
-    const before = sum(amounts(all));
-    const after = exact(before + sum(amounts(changes)));
-    const name = call.db.find(positions, place.positionId)?.positionName;
-    ensure(after >= 0 || after >= before, `部位“${name}”的出库套数不能大于库存套数[${before}]`);
-  }
-}
+export const ensureSets = ({ db }: Call, changes: (SetPlace & { amount: number })[]) =>
+  ensureCovered(setMovements(db), changes, placeKeys, ({ positionId }, stock) => {
+    const name = db.find(positions, positionId)?.positionName;
+    return `部位“${name}”的出库套数不能大于库存套数[${stock}]`;
+  });
 
 /** The customer of a place, and the names behind its ids. */
 export function placeNames(db: Db, place: SetPlace) {

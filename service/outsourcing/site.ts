@@ -3,10 +3,10 @@ import { isExpense } from '../contracts/facts';
 import { contracts, customers } from '../contracts/tables';
 import { ensure, same, type Call, type Routes } from '../core/call';
 import type { Table } from '../core/db';
+import { quantityOf } from '../core/numbers';
 import { ownRecord, ownRows, records } from '../core/records';
 import { orderFacts } from '../orders/facts';
 import { orders } from '../orders/tables';
-import { quantityOf } from '../stock/facts';
 import { acceptances, returns } from './tables';
 
 const siteRoutesOf = (path: string, table: Table<EngineeringAcceptanceDTO>, noun: string) =>

@@ -3,8 +3,8 @@ import type { ProductCheckDTO, WasteDetailDTO } from '../../src/pages/production
 import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Db } from '../core/db';
 import { countOf, ensureCounts } from '../core/numbers';
-import { allRows, pdf, table } from '../core/pdf';
-import { ownRecord, records, savedByAdd, unique } from '../core/records';
+import { pdf, table } from '../core/pdf';
+import { allRows, ownRecord, records, savedByAdd, unique } from '../core/records';
 import { causes } from '../masterdata/tables';
 import { orderAtWork } from '../orders/stages';
 import { orders } from '../orders/tables';
@@ -77,7 +77,7 @@ const productCheckKind = records('/biz/product/check', productChecks, {
     const ofOrder = db.rows(productChecks).filter(({ orderId }) => orderId === check.orderId);
     const accumulateGoodsNumber = totalUpTo(
       ofOrder,
-      ofOrder.find(({ checkId }) => checkId === check.checkId)!,
+      check,
       (row) => row.checkTime,
       (row) => Number(row.goodsNumber ?? 0),
     );

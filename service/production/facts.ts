@@ -1,5 +1,6 @@
 import type { OrderDTO } from '../../src/pages/orders/records';
 import type { Db } from '../core/db';
+import { sum } from '../core/numbers';
 import type { Made } from '../orders/stages';
 import { checks, dryingRecords, loadings, productChecks, pushes } from './tables';
 
@@ -55,5 +56,5 @@ export const isCounted = (db: Db, { orderId }: Pick<OrderDTO, 'orderId'>) =>
 export function totalUpTo<T>(rows: T[], row: T, dayOf: (row: T) => string, amountOf: (row: T) => number) {
   const place = rows.indexOf(row);
   const earlier = rows.filter((other, i) => dayOf(other) < dayOf(row) || (dayOf(other) === dayOf(row) && i <= place));
-  return earlier.reduce((sum, other) => sum + amountOf(other), 0);
+  return sum(earlier.map(amountOf));
 }

@@ -2,8 +2,8 @@ import type { SemiFinishedCheckDTO } from '../../src/pages/production/records';
 import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Db } from '../core/db';
 import { countOf, ensureCounts } from '../core/numbers';
-import { allRows, pdf, table } from '../core/pdf';
-import { ownRecord, records } from '../core/records';
+import { pdf, table } from '../core/pdf';
+import { allRows, ownRecord, records } from '../core/records';
 import { machines } from '../masterdata/tables';
 import { followStage, orderAtWork } from '../orders/stages';
 import { orders } from '../orders/tables';
@@ -33,7 +33,7 @@ const checkKind = records('/biz/semi/finished/check', checks, {
     const rows = db.rows(checks).filter(({ orderId }) => orderId === check.orderId);
     const completeBrickAmount = totalUpTo(
       rows,
-      rows.find(({ checkId }) => checkId === check.checkId)!,
+      check,
       (row) => row.productionTime,
       (row) => Number(row.brickAmount),
     );

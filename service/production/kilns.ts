@@ -1,8 +1,8 @@
 import type { EncastageRecordDTO, WarmAreaDTO, WarmValue } from '../../src/pages/production/records';
 import { ensure, ensureFilled, same, type Call, type Routes } from '../core/call';
-import { countOf } from '../core/numbers';
-import { allRows, facts, pdf, table } from '../core/pdf';
-import { ownRecord, page, records } from '../core/records';
+import { countOf, sum } from '../core/numbers';
+import { facts, pdf, table } from '../core/pdf';
+import { allRows, ownRecord, page, records } from '../core/records';
 import { kilnCars } from '../masterdata/tables';
 import { followStage, orderAtWork } from '../orders/stages';
 import { workshops } from '../organisation/tables';
@@ -183,7 +183,7 @@ export const kilnWorkRoutes: Routes = {
     const lines = allRows(loadingKind.list, call).flatMap((loading) => loading.spEncastageDetailDTOList);
     const names = [...new Set(lines.map(({ orderName }) => orderName))];
     const total = (orderName?: string) =>
-      lines.filter((line) => line.orderName === orderName).reduce((sum, line) => sum + Number(line.brickAmount), 0);
+      sum(lines.filter((line) => line.orderName === orderName).map(({ brickAmount }) => brickAmount));
     return [
       facts({ 装窑日期: call.body.encastageTime }),
       table(

@@ -1,6 +1,7 @@
 import type { KilnCarDTO } from '../../src/pages/masterdata/records';
 import type { EncastageDetailDTO, EncastageRecordDTO } from '../../src/pages/production/records';
 import type { Db, Stored } from '../core/db';
+import { sum } from '../core/numbers';
 import { timeText } from '../core/time';
 import { brickTypes, kilnCars } from '../masterdata/tables';
 import { orders } from '../orders/tables';
@@ -30,10 +31,12 @@ export const loadedLines = (db: Db, loading: EncastageRecordDTO): EncastageDetai
 };
 
 export const weightOf = (db: Db, lines: readonly EncastageDetailDTO[]) =>
-  lines.reduce((sum, { orderId, brickAmount }) => {
-    const order = db.find(orders, orderId);
-    return sum + Number(brickAmount) * (Number(db.find(brickTypes, order?.brickTypeId)?.standardWeight) || 0);
-  }, 0);
+  sum(
+    lines.map(({ orderId, brickAmount }) => {
+      const type = db.find(brickTypes, db.find(orders, orderId)?.brickTypeId);
+      return Number(brickAmount) * (Number(type?.standardWeight) || 0);
+    }),
+  );
 
 /** What a car carries: its latest loading, until it is free or broken down. */
 export const loadOf = (db: Db, { kilnCarId, kilnCarState }: KilnCarDTO) =>
@@ -43,7 +46,7 @@ export const loadOf = (db: Db, { kilnCarId, kilnCarState }: KilnCarDTO) =>
 export function isFired(db: Db, { encastageId, kilnCarId }: EncastageRecordDTO) {
   const car = db.find(kilnCars, kilnCarId);
   const isInKiln = car?.kilnCarState === 'W' && loadOf(db, car)?.encastageId === encastageId;
-  return isInKiln || db.rows(unloadings).some((unloading) => unloading.encastageId === encastageId);
+  return isInKiln || db.isNamed([unloadings], 'encastageId', encastageId);
 }
 
 const latestPush = (db: Db, { kilnCarId }: KilnCarDTO) =>
@@ -64,7 +67,7 @@ export function firingFacts(db: Db, car: Stored<KilnCarDTO>) {
   const lines = load.spEncastageDetailDTOList;
   return {
     spEncastageDetailDTOList: loadedLines(db, load),
-    totalBrickAmount: lines.reduce((sum, { brickAmount }) => sum + Number(brickAmount), 0),
+    totalBrickAmount: sum(lines.map(({ brickAmount }) => brickAmount)),
     totalWeight: Math.round(weightOf(db, lines)),
     intoTheKilnTime: wentIn,
     estimatedTimeOfKilnDischarge: wentIn && timeText(new Date(new Date(wentIn).getTime() + FIRING)),

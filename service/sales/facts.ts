@@ -3,6 +3,7 @@ import { nameNow } from '../account/accounts';
 import { isEmpty, type Call } from '../core/call';
 import type { Db } from '../core/db';
 import { timeText } from '../core/time';
+import { labelOf } from '../core/words';
 import { opportunities, stages, type Lead, type Stage } from './tables';
 
 export type StageType = Stage['operateType'];
@@ -27,7 +28,7 @@ export function nextOf(db: Db, { leadId, operateType }: Stage) {
   return stageOf(db, leadId, next) && stageNames[next];
 }
 
-export const nameOfResult = (stage?: Stage) => results.find(({ value }) => value === stage?.operateResult)?.label;
+export const nameOfResult = (stage?: Stage) => labelOf(results, stage?.operateResult);
 
 /** Whose a lead's stage is unless someone claims it: who brought the lead there. */
 export const ownerOf = (db: Db, { leadId, userId }: Lead, type: StageType) =>
@@ -45,9 +46,6 @@ export function isAsked(asked: unknown, lead: Lead, type: StageType, call: Call)
   if (asked === 'D') return canClaim(lead, type, call);
   return (asked === 'Y') === !!stageOf(call.db, lead.leadId, type)?.operateResult;
 }
-
-export const isSince = ({ gmtCreated }: { gmtCreated: string }, day: unknown) =>
-  isEmpty(day) || gmtCreated >= String(day);
 
 export const claimOf = (db: Db, claimed?: Claim): Claim => ({
   claimUserId: claimed?.claimUserId ?? null,

@@ -1,8 +1,8 @@
 import { nameNow } from '../account/accounts';
 import { ensure, ensureFilled, type Call, type Routes } from '../core/call';
-import { allRows } from '../core/pdf';
-import { records } from '../core/records';
-import { claimOf, contactNeeded, isAsked, isSince, nameOfResult, stageOf, type StageType } from './facts';
+import { allRows, records } from '../core/records';
+import { isSince } from '../core/time';
+import { claimOf, contactNeeded, isAsked, nameOfResult, stageOf, type StageType } from './facts';
 import { opportunityKind, progressKind } from './opportunities';
 import { stageKind } from './stages';
 import { leads, type Lead } from './tables';
@@ -17,7 +17,8 @@ const leadKind = records('/biz/customer/lead', leads, {
   noun: '线索',
   readOnly: ['userId', 'userName'],
   search: ['customerName', 'userName'],
-  matches: (lead, call) => isSince(lead, call.body.gmtCreated) && isAsked(call.body.auditFlag, lead, 'A', call),
+  matches: (lead, call) =>
+    isSince(lead.gmtCreated, call.body.gmtCreated) && isAsked(call.body.auditFlag, lead, 'A', call),
   shown: ({ leadId, userId, userName }, { db, user }) => {
     const audit = stageOf(db, leadId, 'A');
     return {

@@ -2,7 +2,8 @@ import { contactOf, type SaleOpportunityDTO } from '../../src/pages/sales/record
 import { nameNow } from '../account/accounts';
 import { ensure, ensureFilled, isEmpty, type Call, type Routes } from '../core/call';
 import { ownRecord, records } from '../core/records';
-import { claimBy, claimOf, contactNeeded, isSince, opportunityOf, stageOf } from './facts';
+import { isSince } from '../core/time';
+import { claimBy, claimOf, contactNeeded, opportunityOf, stageOf } from './facts';
 import { leads, opportunities, progress } from './tables';
 
 const path = '/biz/sale/opportunity';
@@ -37,7 +38,7 @@ export const opportunityKind = records(path, opportunities, {
   search: ['customerName', 'userName'],
   matches: (opportunity, call) => {
     const { resultFlag, gmtCreated } = call.body;
-    if (!isSince(opportunity, gmtCreated)) return false;
+    if (!isSince(opportunity.gmtCreated, gmtCreated)) return false;
     if (resultFlag === 'D') return canClaim(opportunity, call);
     return isEmpty(resultFlag) || opportunity.resultFlag === resultFlag;
   },
@@ -53,10 +54,8 @@ export const opportunityKind = records(path, opportunities, {
     ensure(opportunity.resultFlag === 'F' || opportunity.resultFlag === 'C', '商机状态不正确');
   },
   beforeDelete: ensureHolder,
-  afterDelete: ({ opportunityId }, { db }) => {
-    const gone = db.rows(progress).filter((entry) => entry.opportunityId === opportunityId);
-    for (const entry of gone) db.remove(progress, entry);
-  },
+  afterDelete: ({ opportunityId }, { db }) =>
+    db.removeWhere(progress, (entry) => entry.opportunityId === opportunityId),
 });
 
 export const progressKind = records(`${path}/track`, progress, {

@@ -1,11 +1,10 @@
 import { taskClasses } from '../../src/pages/sales/records';
 import { nameNow } from '../account/accounts';
 import { ensure, ensureFilled, ensureRight, same, type Call, type Routes } from '../core/call';
-import { allRows, pdf, table } from '../core/pdf';
-import { ownRecord, records } from '../core/records';
-import { timeText } from '../core/time';
+import { pdf, table } from '../core/pdf';
+import { allRows, ownRecord, records } from '../core/records';
+import { isSince, timeText } from '../core/time';
 import { isOfDepartment } from '../organisation/facts';
-import { isSince } from './facts';
 import { notes, plans, type Note } from './tables';
 
 /** The screen whose users follow everyone's tasks. */
@@ -22,7 +21,7 @@ const planKind = records('/biz/promotion/plan', plans, {
   readOnly: ['userId', 'userName', 'actualCompletionTime'],
   hidden: (plan, call) => !isSeen(plan, call),
   matches: (plan, { db, body }) =>
-    isOfDepartment(db, plan.userId, body.departmentId) && isSince(plan, body.qryStartTime),
+    isOfDepartment(db, plan.userId, body.departmentId) && isSince(plan.gmtCreated, body.qryStartTime),
   shown: ({ userId, userName, belongClass }, { db }) => ({
     userName: nameNow(db, userId, userName),
     belongClassName: nameOfClass(belongClass),
@@ -45,9 +44,7 @@ const planKind = records('/biz/promotion/plan', plans, {
     ensure(nameOfClass(plan.belongClass), '请选择所属类别');
   },
   beforeDelete: ({ userId }, { user }) => ensure(userId === user.userId, '只能删除自己的任务'),
-  afterDelete: ({ planId }, { db }) => {
-    for (const note of db.rows(notes).filter(({ trackFkId }) => trackFkId === planId)) db.remove(notes, note);
-  },
+  afterDelete: ({ planId }, { db }) => db.removeWhere(notes, ({ trackFkId }) => trackFkId === planId),
 });
 
 /** A task's notes are its owner's to write. */

@@ -1,14 +1,13 @@
 import { nameNow } from '../account/accounts';
 import { ensure, ensureFilled, type Call, type Routes } from '../core/call';
 import { ownRecord, records } from '../core/records';
-import { timeText } from '../core/time';
+import { isSince, timeText } from '../core/time';
 import {
   canClaim,
   claimBy,
   claimOf,
   contactNeeded,
   isAsked,
-  isSince,
   nameOfResult,
   nextOf,
   opportunityOf,
@@ -56,7 +55,7 @@ export const stageKind = records(path, stages, {
     const { db, body } = call;
     const lead = db.find(leads, stage.leadId)!;
     return (
-      isSince(stage, body.gmtCreated) &&
+      isSince(stage.gmtCreated, body.gmtCreated) &&
       isAsked(body.isTel, lead, 'T', call) &&
       isAsked(body.isVisit, lead, 'V', call) &&
       !(body.display === 'Y' && opportunityOf(db, stage.leadId))

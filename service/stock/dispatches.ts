@@ -2,9 +2,10 @@ import { packageStyles } from '../../src/pages/stock/records';
 import { ensure, ensureFilled, isEmpty, same, type Body, type Call, type Route, type Routes } from '../core/call';
 import type { Db } from '../core/db';
 import { membersOf } from '../core/links';
-import { allRows, facts, pdf, table } from '../core/pdf';
-import { ownRecord, records } from '../core/records';
-import { timeText } from '../core/time';
+import { quantityOf } from '../core/numbers';
+import { facts, pdf, table } from '../core/pdf';
+import { allRows, ownRecord, records } from '../core/records';
+import { isSince, timeText } from '../core/time';
 import { labelOf } from '../core/words';
 import { brickTypes } from '../masterdata/tables';
 import { followStage } from '../orders/stages';
@@ -12,7 +13,7 @@ import { orders } from '../orders/tables';
 import { hasOption } from '../organisation/facts';
 import { enterprises, outsourcing, tenants } from '../organisation/tables';
 import { deliveryNames, ensureDelivery } from './deliveries';
-import { bricksShipped, ensureStock, goodsOf, namesOf, quantityOf, type DispatchLine } from './facts';
+import { bricksShipped, ensureStock, goodsOf, namesOf, type DispatchLine } from './facts';
 import { dispatches, locations } from './tables';
 
 /** The bricks and the place of a line out of the own store. */
@@ -83,8 +84,8 @@ const dispatchKind = records('/biz/storage/out', dispatches, {
   // The list of the own stock shows one day; that of the partners' stock begins with it.
   matches: ({ storageOutType, checkOutTime }, { body }) => {
     if ((storageOutType ?? '') !== String(body.storageOutType ?? '')) return false;
-    if (isEmpty(body.checkOutTime)) return true;
-    return storageOutType === 'B' ? checkOutTime >= String(body.checkOutTime) : checkOutTime === body.checkOutTime;
+    if (storageOutType === 'B') return isSince(checkOutTime, body.checkOutTime);
+    return isEmpty(body.checkOutTime) || checkOutTime === body.checkOutTime;
   },
   shown: (dispatch, { db }) => {
     const { enterpriseName, enterpriseAbbreviation } = db.find(enterprises, dispatch.enterpriseId) ?? {};

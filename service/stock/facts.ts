@@ -1,9 +1,8 @@
 import { exact } from '../../src/common/numbers';
 import type { StorageOutDetailDTO } from '../../src/pages/stock/records';
-import { ensure, same, type Body, type Call } from '../core/call';
+import { same, type Body, type Call } from '../core/call';
 import type { Db } from '../core/db';
-import { asNumber, sum } from '../core/numbers';
-import { timeText } from '../core/time';
+import { cameIn, ensureCovered, wentOut } from '../core/stock';
 import { brickSeries, brickTypes } from '../masterdata/tables';
 import type { Made } from '../orders/stages';
 import { orders } from '../orders/tables';
@@ -38,10 +37,6 @@ export function movements(db: Db): Movement[] {
   return [...arrived, ...sent].sort((a, b) => a.gmtCreated.localeCompare(b.gmtCreated));
 }
 
-/** How many bricks some movements brought in, and how many they took out. */
-export const cameIn = (rows: Movement[]) => sum(rows.map(({ amount }) => Math.max(0, amount)));
-export const wentOut = (rows: Movement[]) => sum(rows.map(({ amount }) => Math.max(0, -amount)));
-
 /** A line as it is kept; one that was added to a dispatch later has a time and a person of its own. */
 export type DispatchLine = StorageOutDetailDTO & { gmtCreated?: string; operator?: string };
 
@@ -68,8 +63,8 @@ export const bricksStored = (db: Db): Made[] =>
     );
 
 /**
- * What left for each order. Lines out of a partner's stock name theirs. A plain one names none: it counts for the orders
- * of its contract with that type, the oldest first, and a surplus for the last.
+ * What left for each order. Lines out of a partner's stock name theirs. A plain one names none: it counts for the
+ * orders of its contract with that type, the oldest first, and a surplus for the last.
  */
 export function bricksShipped(db: Db): Made[] {
   const wanted = new Map(db.rows(orders).map((order) => [order.orderId, Number(order.brickAmount ?? 0)]));
@@ -113,14 +108,9 @@ export function correctTotals(brickTypeId: number, { db, body, tenantId }: Call)
   const before = db.find(corrections, brickTypeId);
   const now = totalsOf(db, brickTypeId);
   const corrected = (key: keyof typeof now) => (before?.[key] ?? 0) + Number(body[key]) - now[key];
-  if (before) db.remove(corrections, before);
-  db.rows(corrections).push({
-    brickTypeId,
-    tenantId,
-    gmtCreated: timeText(),
-    checkInAmount: corrected('checkInAmount'),
-    checkOutAmount: corrected('checkOutAmount'),
-  });
+  const correction = { checkInAmount: corrected('checkInAmount'), checkOutAmount: corrected('checkOutAmount') };
+  if (before) db.change(corrections, before, correction);
+  else db.add(corrections, tenantId, correction, brickTypeId);
 }
 
 /** How many bricks of a type lie in a tenant's own store. */
@@ -155,24 +145,11 @@ export function namesOf(db: Db, { brickTypeId, locationId }: { brickTypeId: numb
 }
 
 /** Refuses a change that would leave a location with fewer bricks of a type than none. */
-export function ensureStock(call: Call, changes: Pick<Movement, 'brickTypeId' | 'locationId' | 'amount'>[]) {
-  const all = movements(call.db);
-  for (const { brickTypeId, locationId } of changes) {
-    const isHere = (row: Pick<Movement, 'brickTypeId' | 'locationId'>) =>
-      row.brickTypeId === brickTypeId && row.locationId === locationId;
-    const here = all.filter(isHere);
-    const before = exact(cameIn(here) - wentOut(here));
-    const after = sum([before, ...changes.filter(isHere).map(({ amount }) => amount)]);
-    const name = call.db.find(locations, locationId)?.locationName;
-    ensure(after >= 0 || after >= before, `出库数量不能大于库位“${name}”的库存数量[${before}]`);
-  }
-}
-
-export function quantityOf(value: unknown, name = '数量') {
-  const amount = Number(asNumber(value));
-  ensure(amount > 0, `${name}应大于 0`);
-  return amount;
-}
+export const ensureStock = ({ db }: Call, changes: Pick<Movement, 'brickTypeId' | 'locationId' | 'amount'>[]) =>
+  ensureCovered(movements(db), changes, ['brickTypeId', 'locationId'], ({ locationId }, stock) => {
+    const name = db.find(locations, locationId)?.locationName;
+    return `出库数量不能大于库位“${name}”的库存数量[${stock}]`;
+  });
 
 export const goodsOf = ({ seriesName, brickTypeName }: { seriesName?: string; brickTypeName?: string }) =>
   [seriesName, brickTypeName].filter(Boolean).join('-');

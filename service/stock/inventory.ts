@@ -3,12 +3,13 @@ import type { InventoryDetailDTO, InventoryDTO } from '../../src/pages/stock/rec
 import { customers } from '../contracts/tables';
 import { isEmpty, same, type Call, type Routes } from '../core/call';
 import { membersOf } from '../core/links';
-import { allRows, pdf, table } from '../core/pdf';
-import { page } from '../core/records';
+import { pdf, table } from '../core/pdf';
+import { allRows, page } from '../core/records';
+import { cameIn, withStock, wentOut } from '../core/stock';
 import { brickTypes } from '../masterdata/tables';
 import { lastChangeOf } from '../orders/stages';
 import { outsourcing } from '../organisation/tables';
-import { cameIn, goodsOf, movements, namesOf, wentOut, type Movement } from './facts';
+import { goodsOf, movements, namesOf, type Movement } from './facts';
 import { locationAreas } from './tables';
 
 /** Whose stock is asked for: an area can be that of a tenant who produces for the own. */
@@ -53,18 +54,15 @@ function inventory(call: Call) {
 
 /** The movements of a type with its stock before and after each, the newest first. */
 function inventoryDetail({ db, body, tenantId }: Call) {
-  let stock = 0;
   const ofType = movements(db).filter((row) => row.tenantId === tenantId && same(row.brickTypeId, body.brickTypeId));
-  const rows = ofType.map((row, i): InventoryDetailDTO => {
-    const before = stock;
-    stock = exact(stock + row.amount);
+  return page(withStock(ofType), body, (row): InventoryDetailDTO => {
     const { locationName, locationAreaName } = namesOf(db, row);
     return {
-      storageInId: i + 1,
-      beforeInventoryAmount: before,
+      storageInId: row.ordinal,
+      beforeInventoryAmount: row.before,
       storageInAmount: row.amount > 0 ? row.amount : null,
       storageOutAmount: row.amount < 0 ? -row.amount : null,
-      afterInventoryAmount: stock,
+      afterInventoryAmount: row.after,
       locationName,
       locationAreaName,
       operatorName: row.operator,
@@ -72,7 +70,6 @@ function inventoryDetail({ db, body, tenantId }: Call) {
       gmtCreated: row.gmtCreated,
     };
   });
-  return page(rows.reverse(), body);
 }
 
 const stockColumns = {

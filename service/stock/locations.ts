@@ -10,7 +10,7 @@ const locationAreaKind = records('/biz/storage/location/area', locationAreas, {
   sort: 'locationAreaSort',
   beforeSave: unique('locationAreaName', '该库区名称已存在'),
   beforeDelete: ({ locationAreaId }, { db }) =>
-    ensure(!db.rows(locations).some((row) => row.locationAreaId === locationAreaId), '该库区下还有库位，不能删除'),
+    ensure(!db.isNamed([locations], 'locationAreaId', locationAreaId), '该库区下还有库位，不能删除'),
 });
 
 const locationKind = records('/biz/storage/location', locations, {

@@ -97,7 +97,7 @@ function partnersParts() {
   });
 }
 
-/** Those out of the partner's stock, then the own: the first past its time, one of yesterday, and more than a page of today. */
+/** Those out of the partner's stock, then the own: the first past its time, one of yesterday, over a page of today. */
 export function sampleStorageOuts(): Sample<StorageOutDTO>[] {
   const orders = sampleOrders();
   const early = partsAt(4)

@@ -1,13 +1,13 @@
 import { contracts, customers } from '../contracts/tables';
 import { ensure, ensureFilled, isEmpty, same, type Routes } from '../core/call';
-import { ensureCounts } from '../core/numbers';
-import { allRows, pdf, table } from '../core/pdf';
-import { ownRecord, records } from '../core/records';
+import { ensureCounts, quantityOf } from '../core/numbers';
+import { pdf, table } from '../core/pdf';
+import { allRows, ownRecord, records } from '../core/records';
 import { brickTypes } from '../masterdata/tables';
 import { followStage, orderAtWork } from '../orders/stages';
 import { orders } from '../orders/tables';
 import { hasOption } from '../organisation/facts';
-import { ensureStock, goodsOf, namesOf, quantityOf } from './facts';
+import { ensureStock, goodsOf, namesOf } from './facts';
 import { locations, storageIns } from './tables';
 
 const storageInKind = records('/biz/storage/in', storageIns, {

@@ -15,7 +15,7 @@ export const filedByHand = {
 
 type Document = HlStorageInDTO | HlStorageOutDTO;
 
-export interface SupplyMovement extends Movement {
+interface SupplyMovement extends Movement {
   document: Document;
 }
 
@@ -54,8 +54,7 @@ export function supplyMovements(db: Db): SupplyMovement[] {
 }
 
 /** Whether a storage-out's goods came back. */
-export const isBack = (db: Db, storageOutId: number) =>
-  db.rows(supplyIns).some((storageIn) => storageIn.storageOutId === storageOutId);
+export const isBack = (db: Db, storageOutId: number) => db.isNamed([supplyIns], 'storageOutId', storageOutId);
 
 /** What names records of the catalogues: the documents and their lines. */
 export const suppliesNaming = (db: Db): object[] => [

@@ -5,8 +5,8 @@ import type {
 } from '../../src/pages/supplies/records';
 import { isEmpty, same, type Call, type Routes } from '../core/call';
 import { page } from '../core/records';
+import { cameIn, wentOut, withStock } from '../core/stock';
 import { storeOf, supplyMovements } from './facts';
-import { totalsOf, withStock } from './ledger';
 
 /** The movements in one store, of one material where it is named. */
 function movementsIn({ db, body, tenantId }: Call, storageOutFlag: unknown) {
@@ -24,8 +24,8 @@ function inventory(call: Call) {
   const movements = movementsIn(call, call.body.inventoryFlag);
   const ids = [...new Set(movements.map(({ articleId }) => articleId))];
   return page(ids, call.body, (materialId): HlMaterialInventoryDTO => {
-    const { cameIn, wentOut } = totalsOf(movements.filter(({ articleId }) => articleId === materialId));
-    return { materialId, storageInAmount: cameIn, storageOutAmount: wentOut };
+    const ofMaterial = movements.filter(({ articleId }) => articleId === materialId);
+    return { materialId, storageInAmount: cameIn(ofMaterial), storageOutAmount: wentOut(ofMaterial) };
   });
 }
 
@@ -34,7 +34,7 @@ function inventoryDetail(call: Call) {
   return page(rows, call.body, ({ document, ...movement }): HlMaterialInventoryDetailDTO => {
     const { recipient = null, carrier = null } = document as Partial<HlStorageOutDTO>;
     return {
-      storageInId: movement.storageInId,
+      storageInId: movement.ordinal,
       beforeInventoryAmount: movement.before,
       storageInAmount: movement.amount > 0 ? movement.amount : null,
       storageOutAmount: movement.amount < 0 ? -movement.amount : null,

@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { chromium, type Browser, type CDPSession, type Page } from 'playwright-core';
+import { chromium, type Browser, type Page } from 'playwright-core';
 import { findBrowser } from '../../scripts/browser';
 import { samplePassword } from '../../service/account/samples/accounts';
 import { createService } from '../../service/server';
@@ -49,11 +49,9 @@ export async function signIn(userCode: string) {
   await press('登  录');
 }
 
-let session: CDPSession;
-
 /** Draws a finger over the screen. */
 export async function drag(from: { x: number; y: number }, by: { x: number; y: number }) {
-  session = await page.context().newCDPSession(page);
+  const session = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints });
   await touch('touchStart', from);

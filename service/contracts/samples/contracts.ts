@@ -65,7 +65,7 @@ export const sampleContracts = (): Sample<ContractDTO>[] =>
 
 const works = ['砌筑分包', '模具加工', '钢结构制作', '运输'];
 
-/** What is bought for the sales contracts, the first long ago. They come first, so that the newest contract is one of sale. */
+/** What is bought for the sales contracts. It stands before them, so that the newest contract is one of sale. */
 const sampleExpenditures = (): Sample<ContractDTO>[] =>
   Array.from({ length: 17 }, (_, i) => {
     const parent = sampleContracts()[Math.min(17, i + 2)];

@@ -40,7 +40,7 @@ const collegeWords = {
 };
 const opinions = ['写得很清楚', '无', '请补充数据'];
 
-/** The planner's latest is a draft and the one before waits for its score; the first reports are too old to be edited. */
+/** The planner's latest is a draft, the one before waits for its score; the first ones are too old to be edited. */
 export const sampleDailies = (): Sample<Daily>[] =>
   authors
     .flatMap(([tenantId, userId, userName, count, reviewer]) =>
