@@ -19,7 +19,7 @@ interface Props<Row> {
   /** What the choice is called when it is missing; without it the picker can be confirmed without one. */
   noun?: string;
   onPick: (row: Row) => void;
-  /** Opening without a choice makes the first record the choice; here a form copies other fields of it than on a tap. */
+  /** Opening without a choice chooses the first record; here a form copies other fields of it than on a tap. */
   onPreselect?: (row: Row) => void;
   /** Asks the server, whose reply changes the rows; without it the search looks through them. */
   onSearch?: (keyword: string) => void;
