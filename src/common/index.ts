@@ -104,7 +104,7 @@ export { exportPdfFile } from './pieces/exportPdfFile';
 
 // Dates, numbers, texts
 export { dateDiff, dateDiffHours, dateLabels, dayAfter, monthsBefore, readTime } from './dates';
-export { changeTwoDecimal, exact, isAbove0, numberOf, twoDecimals } from './numbers';
+export { changeTwoDecimal, exact, isAbove0, numberOf, twoDecimals, type Figure } from './numbers';
 export {
   arrayItemIndexOf,
   arrayRemoveItem,
