@@ -74,7 +74,7 @@ export { Foot, FootButton } from './pieces/FootButton';
 export { FormButtons } from './pieces/FormButtons';
 export { FormHeading } from './pieces/FormHeading';
 export { FormLines } from './pieces/FormLines';
-export { explainNoOptions, NoOptions, OptionLoads } from './pieces/optionLoads';
+export { explainNoOptions, NoOptions } from './pieces/optionLoads';
 
 // What is told and asked
 export { confirm, tell } from './pieces/confirm';
