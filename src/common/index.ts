@@ -69,12 +69,12 @@ export {
 export { SearchField } from './pieces/SearchField';
 export { ModalSearchPicker } from './pieces/ModalSearchPicker';
 export { OptionPicker } from './pieces/OptionPicker';
-export { Chips, hasOption, type Option } from './pieces/Chips';
+export { Chips, hasOption, labelOf, type Option } from './pieces/Chips';
 export { Foot, FootButton } from './pieces/FootButton';
 export { FormButtons } from './pieces/FormButtons';
 export { FormHeading } from './pieces/FormHeading';
 export { FormLines } from './pieces/FormLines';
-export { explainNoOptions, NoOptions, OptionLoads } from './pieces/optionLoads';
+export { explainNoOptions, NoOptions } from './pieces/optionLoads';
 
 // What is told and asked
 export { confirm, tell } from './pieces/confirm';
@@ -104,7 +104,7 @@ export { exportPdfFile } from './pieces/exportPdfFile';
 
 // Dates, numbers, texts
 export { dateDiff, dateDiffHours, dateLabels, dayAfter, monthsBefore, readTime } from './dates';
-export { changeTwoDecimal, exact, isAbove0, numberOf, twoDecimals } from './numbers';
+export { changeTwoDecimal, exact, isAbove0, numberOf, twoDecimals, type Figure } from './numbers';
 export {
   arrayItemIndexOf,
   arrayRemoveItem,

@@ -41,7 +41,7 @@ function builtStacks(): (Stack | undefined)[] {
   return [login?.state, ...builtTabs.map((key) => tabs.find((tab) => tab.key === key)?.state).reverse()];
 }
 
-// A screen's parent is its tab, and that tab's parent the whole main stack, which loses the focus once its login has ended.
+// A screen's parent is its tab, and that tab's parent the main stack, which loses the focus once its login has ended.
 const hasEnded = (from: ScreenNavigation) => from.getParent()?.getParent()?.isFocused() === false;
 
 /** The ids and texts among a screen's params: they tell which record it shows. */

@@ -1,14 +1,15 @@
-type Entry = number | string | null | undefined;
+/** A number as it was typed or sent, if at all. */
+export type Figure = number | string | null | undefined;
 
-/** A number as it was typed or sent; none for an empty text or what is no number. */
-export function numberOf(value: Entry) {
+/** The number that a figure tells; none for an empty text or what is no number. */
+export function numberOf(value: Figure) {
   const text = String(value ?? '').trim();
   const number = Number(text);
   return text && Number.isFinite(number) ? number : undefined;
 }
 
 /** Whether an entry is a number above 0, as every quantity is. */
-export const isAbove0 = (value: Entry) => (numberOf(value) ?? 0) > 0;
+export const isAbove0 = (value: Figure) => (numberOf(value) ?? 0) > 0;
 
 /**
  * The result of a calculation without the noise of binary fractions: 2.01 × 1000 is 2010, not 2009.9999999999998. Six
@@ -17,13 +18,13 @@ export const isAbove0 = (value: Entry) => (numberOf(value) ?? 0) > 0;
 export const exact = (result: number) => Number(result.toFixed(6));
 
 /** Two decimals at most, halves up; what is no number is empty. */
-export function changeTwoDecimal(value: Entry) {
+export function changeTwoDecimal(value: Figure) {
   const number = numberOf(value);
   return number === undefined ? '' : Math.round(exact(number * 100)) / 100;
 }
 
 /** Always two decimals, as money and weights are written, halves away from zero; what is no number is empty. */
-export function twoDecimals(value: Entry) {
+export function twoDecimals(value: Figure) {
   const number = numberOf(value);
   if (number === undefined) return '';
   const hundredths = Math.round(exact(Math.abs(number) * 100));

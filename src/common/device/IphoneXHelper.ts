@@ -12,7 +12,7 @@ export const edges = isIphoneX() ? { top: 0, bottom: 0 } : safeArea;
 
 const H = Dimensions.get('window').height - edges.top - edges.bottom;
 
-/** The first value on the iPhone X family, the second on other iOS devices, else the third or, without it, the second. */
+/** The first value on the iPhone X family, the second on other iOS devices, else the third, if absent the second. */
 export function ifIphoneXTabBarOptionHeight<T>(iphoneX: T, ios: T, android: T = ios) {
   if (isIphoneX()) return iphoneX;
   return Platform.OS === 'ios' ? ios : android;

@@ -1,13 +1,17 @@
-import { useState, type ReactNode } from 'react';
+import { use, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { RowButton } from './Card';
 import { Chip, ChipRow } from './Chips';
+import { explainNoOptions, OptionLoads } from './optionLoads';
+import { showToast } from './overlay';
 
 interface Props {
   /** What was chosen, or what there is to choose; a tap opens the panel. */
   chosen: readonly string[];
-  /** What stands between a tap and the panel. */
-  beforeOpen: (open: () => void) => void;
+  /** What the first choice is among: absent until it is loaded. */
+  rows?: readonly object[];
+  /** What a tap tells while there are none. */
+  noRows: string;
   doneText: string;
   /** Gives false where something is still to be chosen. */
   onDone?: () => void | false;
@@ -16,10 +20,14 @@ interface Props {
 }
 
 /** Folds away the choices that a list hangs on. */
-export function ChoicePanel({ chosen, beforeOpen, doneText, onDone, children }: Props) {
+export function ChoicePanel({ chosen, rows, noRows, doneText, onDone, children }: Props) {
   const [isOpen, setOpen] = useState(false);
+  const loads = use(OptionLoads);
   if (!isOpen) {
-    const open = () => beforeOpen(() => setOpen(true));
+    const open = () => {
+      if (rows?.length) setOpen(true);
+      else explainNoOptions(loads, !!rows, () => showToast(noRows));
+    };
     return (
       <ChipRow>
         {chosen.map((label, place) => (

@@ -8,6 +8,8 @@ import { FormButtons } from './FormButtons';
 import { NoOptions, OptionLoads, type OptionLoad } from './optionLoads';
 import { getFailToastOpts, Overlay, showToast } from './overlay';
 
+const MOST_CHIPS = 1000;
+
 interface Props<Row> {
   /** Absent until they are loaded. */
   rows?: readonly Row[];
@@ -19,7 +21,7 @@ interface Props<Row> {
   /** What the choice is called when it is missing; without it the picker can be confirmed without one. */
   noun?: string;
   onPick: (row: Row) => void;
-  /** Opening without a choice makes the first record the choice; here a form copies other fields of it than on a tap. */
+  /** Opening without a choice chooses the first record; here a form copies other fields of it than on a tap. */
   onPreselect?: (row: Row) => void;
   /** Asks the server, whose reply changes the rows; without it the search looks through them. */
   onSearch?: (keyword: string) => void;
@@ -36,8 +38,6 @@ interface Props<Row> {
   /** Nothing stands in place of loaded records when there are none. */
   blankWhenEmpty?: boolean;
   confirmText?: string;
-  /** How many records get a chip at the most. */
-  mostChips?: number;
   onCancel?: () => void;
   /**
    * Runs on 确定, which then closes the picker by `close`, or keeps it open and says why by `refuse`. `close` gives false
@@ -119,13 +119,13 @@ export class ModalSearchPicker<Row extends object> extends Component<Props<Row>,
   };
 
   private renderChips() {
-    const { rows, idKey, labelKey, value, locked, onPick, mostChips = 1000, blankWhenEmpty } = this.props;
+    const { rows, idKey, labelKey, value, locked, onPick, blankWhenEmpty } = this.props;
     const { found } = this.state;
     const shown = found && found.of === rows ? found.rows : (rows ?? []);
     if (!shown.length) return !(rows && blankWhenEmpty) && <NoOptions isLoaded={!!rows} />;
     return (
       <ChipRow>
-        {shown.slice(0, mostChips).map((row) => (
+        {shown.slice(0, MOST_CHIPS).map((row) => (
           <Chip
             key={String(row[idKey])}
             label={String(row[labelKey] ?? '')}

@@ -4,7 +4,7 @@ import { deviceInfo } from '../device/deviceInfo';
 import { openSheet } from './overlay';
 import { WheelSheet, type WheelData } from './WheelSheet';
 
-/** The kinds that pick one record of a list, each with the field that its wheel shows: of two the first that is filled. */
+/** The kinds that pick one record of a list, each with the field that its wheel shows: of two the first one filled. */
 const listKinds = {
   Role: 'roleName',
   Hospital: 'hospitalName',

@@ -42,7 +42,7 @@ export class RowList<Row extends object> extends Component<Props<Row>> {
   /** How far the list is scrolled, how much of it is in view, and how long it is. */
   private view = { offset: 0, height: 0, length: 0, isAtEnd: false };
   private list = createRef<FlatList<Row>>();
-  /** The last row, once it is drawn: while a fast scroll runs ahead of the drawing, the end in view isn't the list's. */
+  /** The last row, once drawn: while a fast scroll runs ahead of the drawing, the end in view isn't the list's. */
   private drawnEnd?: Row;
 
   scrollToTop() {

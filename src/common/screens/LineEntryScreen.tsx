@@ -46,7 +46,7 @@ export abstract class LineEntryScreen<
     return this.initialRecord();
   }
 
-  /** Asks for what the next line is judged by, such as a stock: the line waits for it, and asks anew where it failed. */
+  /** Asks for what the next line is judged by, such as a stock: the line waits for it, and asks anew if it failed. */
   protected loadLimit<Name extends keyof Options>(
     name: Name,
     path: string,

@@ -29,7 +29,7 @@ interface ListExport extends ExportTexts {
   filters?: object;
 }
 
-/** The records of one kind in pages. A screen says its title, paths and cards, and overrides the method that differs. */
+/** The records of one kind in pages. A screen says its title, paths and cards, and overrides what differs. */
 export abstract class PagedListScreen<
   Row extends object,
   Params = unknown,

@@ -27,7 +27,7 @@ interface FormState<Fields> {
 /** For a list behind a choice that the server gives whole: it is asked for without page keys. */
 export const withoutPageKeys = { currentPage: undefined, pageSize: undefined };
 
-/** Adds a record or edits one. A screen says its noun, paths, fields and checks, and overrides the method that differs. */
+/** Adds a record or edits one. A screen says its noun, paths, fields and checks, and overrides what differs. */
 export abstract class RecordFormScreen<
   Fields extends object,
   Params = unknown,
@@ -118,8 +118,8 @@ export abstract class RecordFormScreen<
 
   /**
    * Binds a `RecordField` to a list whose records are picked by their names. `path` finds the record, which counts once
-   * it has come: the form keeps its name and `keep`, or does with it what `keep` says. Where the form's own name for the
-   * record's name is another, `field` tells it.
+   * it has come: the form keeps its name and `keep`, or does with it what `keep` says. Where the form keeps the name
+   * under another key than the record, `field` tells it.
    */
   named<Name extends keyof Options & string, Key extends keyof Options[Name] & string>(
     list: Name,

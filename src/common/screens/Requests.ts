@@ -72,8 +72,8 @@ export abstract class Requests<Props, State = object, Options extends object = o
   }
 
   /**
-   * Asks for the data of one path. `otherwise` hears of a refusal and of an answer without data; of a lost connection or
-   * session, which are told already, it hears without a reply. Where it is missing, a refusal is told too.
+   * Asks for the data of one path. `otherwise` hears of a refusal and of an answer without data; of a lost connection
+   * or session, which are told already, it hears without a reply. Where it is missing, a refusal is told too.
    * An answer counts while nothing newer was asked for the same purpose: lookups that share a path name theirs.
    */
   fetchData<T>(

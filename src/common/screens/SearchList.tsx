@@ -10,11 +10,17 @@ interface Filters {
 export abstract class SearchList<Row extends object, Params = unknown> extends PagedListScreen<Row, Params, Filters> {
   /** What the empty box says. */
   abstract hint: string;
+  /** What requests call the key word. */
+  searchKey = 'searchKeyWord';
   /** Refuses a search with an empty box; without it such a search shows all. */
   whenEmpty?: string;
 
   override initialFilters(): Filters {
     return { searchKeyWord: '' };
+  }
+
+  override requestFilters(): object {
+    return { [this.searchKey]: this.state.filters.searchKeyWord };
   }
 
   override renderFilters(): ReactNode {

@@ -1,26 +1,16 @@
-import { Card, Line, PagedListScreen, RowButton, SearchBar } from '../../common';
+import { Card, Line, RowButton, SearchList } from '../../common';
 import type { EnterpriseDTO } from '../organisation/records';
 import { BoldText } from './BoldText';
 
-interface Filters {
-  searchEnterprise: string;
-}
-
 /** The enterprises that recruit the college's students. */
-export class PortalEnterpriseList extends PagedListScreen<EnterpriseDTO, undefined, Filters> {
+export class PortalEnterpriseList extends SearchList<EnterpriseDTO> {
   override title = '企业管理';
   override noun = '企业';
+  override hint = '搜索企业名称';
+  override searchKey = 'searchEnterprise';
   override idKey = 'enterpriseId' as const;
   override path = '/biz/enterprise';
   override formRoute = 'PortalEnterpriseAdd' as const;
-
-  override initialFilters(): Filters {
-    return { searchEnterprise: '' };
-  }
-
-  override renderFilters() {
-    return <SearchBar placeholder="搜索企业名称" {...this.search('searchEnterprise')} />;
-  }
 
   private recruitersButton({ enterpriseId, roleId }: EnterpriseDTO) {
     const icon = require('../../assets/icon/iconfont/staff.png');

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Card, Line, pictureUrl, RowButton, twoDecimals, type Screen } from '../../common';
+import { Card, labelOf, Line, pictureUrl, RowButton, twoDecimals, type Screen } from '../../common';
 import { BoldText } from './BoldText';
 import { sexes } from '../organisation/records';
 import type { StudentFacts } from './records';
@@ -21,8 +21,6 @@ interface Props {
   buttons: ReactNode;
 }
 
-const nameOf = (sex: string | null) => sexes.find(({ value }) => value === sex)?.label;
-
 function ResumeButton({ student: { staffId, electronicPhotos }, list }: Pick<Props, 'student' | 'list'>) {
   const photo = electronicPhotos && { userPhotoUrl: pictureUrl(electronicPhotos) };
   const open = () => list.open('StudentMyInterViewPreview', { staffId, ...photo });
@@ -34,7 +32,7 @@ export const StudentCard = ({
   student,
   list,
   star,
-  sex = nameOf(student.staffSex),
+  sex = labelOf(sexes, student.staffSex),
   hidesPhone,
   position,
   attitude,

@@ -8,16 +8,15 @@ import {
   Line,
   numberOf,
   RecordScreen,
+  type Figure,
   type Routes,
 } from '../../common';
 import { DRIED } from '../production/weights';
 import type { ContractProgressDTO, ContractProgressOrderDTO } from './records';
 
-type Count = number | string | null | undefined;
-
 /** So many bricks in tonnes: null without the weight of one, an empty text without a number of bricks. */
 export function tonnes(
-  bricks: Count,
+  bricks: Figure,
   { theorySingleWeight }: Pick<ContractProgressOrderDTO, 'theorySingleWeight'>,
   rest = 1,
 ) {
@@ -40,7 +39,7 @@ interface StageProps {
   title: string;
   /** What the lines call the bricks that are done, and those that are left. */
   words: readonly [done: string, left?: string];
-  amount: Count;
+  amount: Figure;
   time?: string | null;
   rest?: number;
 }

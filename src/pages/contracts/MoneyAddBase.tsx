@@ -9,7 +9,7 @@ export interface Share {
 
 type Params = Routes['CollectMoneyPlanAdd'] & Routes['CollectMoneyActualAdd'];
 
-/** Books a share of one contract at a node, as a percent and as an amount; together they never pass the whole contract. */
+/** Books a share of one contract at a node, as a percent and as an amount; all shares never pass the whole contract. */
 export abstract class MoneyAddBase<Fields extends Share> extends RecordFormScreen<
   Fields,
   Params,

@@ -1,13 +1,12 @@
 import settings from '../../../settings.json';
-import { constants } from '../../common';
+import { constants, labelOf } from '../../common';
 
 export const materialTypes = [
   { value: 'Y', label: '定型' },
   { value: 'N', label: '不定型' },
 ];
 
-export const materialTypeName = (type?: string | null) =>
-  materialTypes.find(({ value }) => value === type)?.label ?? '暂未选择';
+export const materialTypeName = (type?: string | null) => labelOf(materialTypes, type) ?? '暂未选择';
 
 /** The workshops that take each type of material, where the tenant's outbounds ask for it. */
 export function materialWorkshops() {

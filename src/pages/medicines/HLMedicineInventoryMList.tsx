@@ -1,13 +1,4 @@
-import {
-  Chips,
-  ChoicePanel,
-  ChooserList,
-  explainNoOptions,
-  getFailToastOpts,
-  NoOptions,
-  PanelHeading,
-  showToast,
-} from '../../common';
+import { Chips, ChoicePanel, ChooserList, getFailToastOpts, PanelHeading, showToast } from '../../common';
 import type { HlHospitalDTO, HlMedicineDTO, HlPharmacyDTO } from '../hospital/records';
 
 interface Options {
@@ -42,12 +33,6 @@ export class HLMedicineInventoryMList extends ChooserList<HlMedicineDTO, undefin
     this.forceUpdate();
   };
 
-  private openChooser = (open: () => void) => {
-    const { hospitals } = this.options;
-    if (hospitals?.length) open();
-    else explainNoOptions(Object.values(this.loads), !!hospitals, () => showToast('请先添加院区'));
-  };
-
   private finishChoice = () => {
     if (this.pharmacy) return;
     showToast(getFailToastOpts(this.campus ? '请选择药房' : '请选择院区'));
@@ -72,28 +57,24 @@ export class HLMedicineInventoryMList extends ChooserList<HlMedicineDTO, undefin
     return (
       <>
         <PanelHeading text="药房：" />
-        {pharmacies ? (
-          <Chips
-            options={pharmacies.map(({ pharmacyId, pharmacyName }) => ({ value: pharmacyId, label: pharmacyName }))}
-            value={this.pharmacy?.pharmacyId ?? null}
-            onChange={this.pickPharmacy}
-          />
-        ) : (
-          <NoOptions isLoaded={false} />
-        )}
+        <Chips
+          options={pharmacies?.map(({ pharmacyId, pharmacyName }) => ({ value: pharmacyId, label: pharmacyName }))}
+          value={this.pharmacy?.pharmacyId ?? null}
+          onChange={this.pickPharmacy}
+        />
       </>
     );
   }
 
   override renderFilters() {
-    const { hospitals = [] } = this.options;
+    const { hospitals } = this.options;
     const chosen = [this.campus?.hospitalName ?? '选择药房'];
     if (this.pharmacy) chosen.push(this.pharmacy.pharmacyName);
     return (
-      <ChoicePanel chosen={chosen} beforeOpen={this.openChooser} doneText="确认" onDone={this.finishChoice}>
+      <ChoicePanel chosen={chosen} rows={hospitals} noRows="请先添加院区" doneText="确认" onDone={this.finishChoice}>
         <PanelHeading text="院区：" />
         <Chips
-          options={hospitals.map(({ hospitalId, hospitalName }) => ({ value: hospitalId, label: hospitalName }))}
+          options={hospitals?.map(({ hospitalId, hospitalName }) => ({ value: hospitalId, label: hospitalName }))}
           value={this.campus?.hospitalId ?? null}
           onChange={this.pickCampus}
         />

@@ -1,27 +1,17 @@
 import { StyleSheet, Text } from 'react-native';
-import { Card, PagedListScreen, SearchBar, TableRow } from '../../common';
+import { Card, SearchList, TableRow } from '../../common';
 import type { OutSourcingTrackDTO } from './records';
 
-interface Filters {
-  searchOutsourcingTenantName: string;
-}
-
 /** When each outsourcing unit last got on with its orders. */
-export class ExpenditureContractReport extends PagedListScreen<OutSourcingTrackDTO, undefined, Filters> {
+export class ExpenditureContractReport extends SearchList<OutSourcingTrackDTO> {
   override title = '外协报表';
+  override hint = '外协名称';
+  override searchKey = 'searchOutsourcingTenantName';
   override idKey = 'orderName' as const;
   override path = '/biz/out/sourcing/progress';
 
   override listPath() {
     return `${this.path}/findTrack`;
-  }
-
-  override initialFilters(): Filters {
-    return { searchOutsourcingTenantName: '' };
-  }
-
-  override renderFilters() {
-    return <SearchBar placeholder="外协名称" {...this.search('searchOutsourcingTenantName')} />;
   }
 
   override renderRow(track: OutSourcingTrackDTO) {

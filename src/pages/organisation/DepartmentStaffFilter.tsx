@@ -1,5 +1,5 @@
-import { use, useEffect } from 'react';
-import { ChoicePanel, Chips, explainNoOptions, OptionLoads, PanelHeading, showToast, type Screen } from '../../common';
+import { useEffect } from 'react';
+import { ChoicePanel, Chips, PanelHeading, type Screen } from '../../common';
 import type { PortalDepartmentDTO } from './records';
 
 export interface DepartmentOptions {
@@ -25,30 +25,23 @@ interface Props {
 
 /** Narrows a list to a department and, within it, to one of its people. */
 export function DepartmentStaffFilter({ screen, value, onChange, onSearch, isLabelled }: Props) {
-  const loads = use(OptionLoads);
   useEffect(() => screen.loadOptions('departments', '/biz/department/list_for_tenant', { qryAll: 'Y' }), [screen]);
 
-  const isLoaded = !!screen.options.departments;
-  const { departments = [] } = screen.options;
-
-  const department = departments.find(({ departmentId }) => departmentId === value.departmentId);
+  const { departments } = screen.options;
+  const department = departments?.find(({ departmentId }) => departmentId === value.departmentId);
   // Who holds two jobs in a department is listed twice.
   const people = [...new Map(department?.departmentUserDTOList?.map((one) => [one.userId, one])).values()];
   const person = people.find(({ userId }) => userId === value.userId);
 
-  const open = (show: () => void) => {
-    if (departments.length) show();
-    else explainNoOptions(loads, isLoaded, () => showToast('请先添加部门'));
-  };
   const [ofDepartment, ofPerson] = isLabelled ? ['选择部门：', '提交人：'] : ['', ''];
   const chosen = [department ? ofDepartment + department.departmentName : '选择部门'];
   if (person) chosen.push(ofPerson + person.staffName);
 
   return (
-    <ChoicePanel chosen={chosen} beforeOpen={open} doneText="搜索" onDone={onSearch}>
+    <ChoicePanel chosen={chosen} rows={departments} noRows="请先添加部门" doneText="搜索" onDone={onSearch}>
       <PanelHeading text="部门：" />
       <Chips
-        options={departments.map((one) => ({ value: one.departmentId, label: one.departmentName }))}
+        options={departments?.map((one) => ({ value: one.departmentId, label: one.departmentName }))}
         value={value.departmentId}
         onChange={(departmentId) => onChange({ departmentId, userId: null })}
       />

@@ -10,7 +10,7 @@ import {
   showToast,
   TextField,
   type Check,
-  type FormParams,
+  type Routes,
 } from '../../common';
 import {
   contractWheel,
@@ -38,7 +38,7 @@ interface Options extends ContractOptions {
 }
 
 /** Stores sets that were laid out for a part of a customer's building. */
-export class BlockWorkStorageInMgrAdd extends RecordFormScreen<SetFields, FormParams<'storageInId'>, Options> {
+export class BlockWorkStorageInMgrAdd extends RecordFormScreen<SetFields, Routes['BlockWorkStorageInMgrAdd'], Options> {
   override noun = '预砌入库';
   override idKey = 'storageInId' as const;
   override path = '/biz/blockwork/storage/in';

@@ -1,4 +1,4 @@
-import { Line, RecordField, SearchField, showToast, type Check } from '../../common';
+import { Line, RecordField, SearchField, showToast, type Check, type Routes } from '../../common';
 import { contractWheel, customerSearch } from '../contracts/contractChoice';
 import { StorageOutAddBase, type DispatchFields } from '../stock/StorageOutAddBase';
 import type { BlockworkStorageOutDetailDTO } from './records';
@@ -9,7 +9,7 @@ type Fields = DispatchFields<BlockworkStorageOutDetailDTO>;
 /** Sends pre-laid sets to a customer. */
 export class BlockWorkStorageOutMgrAdd extends StorageOutAddBase<
   BlockworkStorageOutDetailDTO,
-  { refresh?: () => void }
+  Routes['BlockWorkStorageOutMgrAdd']
 > {
   override noun = '新增预砌出库';
   override path = '/biz/blockwork/storage/out';

@@ -3,6 +3,7 @@ import {
   exact,
   getFailToastOpts,
   isAbove0,
+  labelOf,
   Line,
   LineEntryScreen,
   numberOf,
@@ -97,8 +98,7 @@ export class BlockWorkStorageOutMgrAddDetail extends LineEntryScreen<
   }
 
   override lineOf({ stock, ...entry }: SetEntry) {
-    const packageStyleName = packageStyles.find(({ value }) => value === entry.packageStyle)?.label;
-    return { ...entry, packageStyleName } as BlockworkStorageOutDetailDTO;
+    return { ...entry, packageStyleName: labelOf(packageStyles, entry.packageStyle) } as BlockworkStorageOutDetailDTO;
   }
 
   /** The figure belongs to one customer, contract and position. */

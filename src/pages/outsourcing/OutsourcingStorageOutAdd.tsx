@@ -1,4 +1,4 @@
-import { hasTenantOption, Line, RecordField, showToast, type Check } from '../../common';
+import { hasTenantOption, Line, RecordField, showToast, type Check, type Routes } from '../../common';
 import { contractWheel, customerWheel, type ContractOptions } from '../contracts/contractChoice';
 import type { ContractDTO } from '../contracts/records';
 import type { EnterpriseDTO } from '../organisation/records';
@@ -15,7 +15,7 @@ interface Options extends ContractOptions {
 /** Sends bricks to a customer out of the stock of partner factories. */
 export class OutsourcingStorageOutAdd extends StorageOutAddBase<
   StorageOutDetailDTO,
-  { refresh?: () => void },
+  Routes['OutsourcingStorageOutAdd'],
   Options
 > {
   override noun = '新增出库';

@@ -1,32 +1,30 @@
-import { exact, isEmpty, numberOf, twoDecimals } from '../../common';
+import { exact, isEmpty, numberOf, twoDecimals, type Figure } from '../../common';
 
-type Entry = number | string | null | undefined;
-
-const holdsValue = (entry: Entry) => !isEmpty(entry) && entry !== 0;
+const holdsValue = (entry: Figure) => !isEmpty(entry) && entry !== 0;
 
 /** An empty entry counts as 0. */
-const times = (...factors: Entry[]) =>
+const times = (...factors: Figure[]) =>
   exact(factors.reduce<number>((product, one) => product * (numberOf(one) ?? 0), 1));
 
 /** Bricks in so many packages. */
-export const piecesIn = (packages: Entry, perPackage: Entry) => times(packages, perPackage);
+export const piecesIn = (packages: Figure, perPackage: Figure) => times(packages, perPackage);
 
 /** How many bricks a package of a stored record holds. */
-export function perPackage(pieces: Entry, packages: Entry) {
+export function perPackage(pieces: Figure, packages: Figure) {
   const [all, count] = [numberOf(pieces), numberOf(packages)];
   return all === undefined || !count ? '' : all / count;
 }
 
 /** What bricks of so many kilograms each weigh in tonnes. */
-export const tonnesOf = (pieces: Entry, kilograms: Entry) => twoDecimals(times(pieces, kilograms) / 1000);
+export const tonnesOf = (pieces: Figure, kilograms: Figure) => twoDecimals(times(pieces, kilograms) / 1000);
 
-export const toKilograms = (tonnes: Entry) => times(tonnes, 1000);
+export const toKilograms = (tonnes: Figure) => times(tonnes, 1000);
 
 export interface Quantity {
-  packageAmount: Entry;
-  piecesPerPackage: Entry;
-  inAmount: Entry;
-  actualSingleWeight: Entry;
+  packageAmount: Figure;
+  piecesPerPackage: Figure;
+  inAmount: Figure;
+  actualSingleWeight: Figure;
 }
 
 /** What else a typed entry changes: packages make the quantity, and the quantity the weight. */

@@ -1,9 +1,8 @@
 import { blue, TabFilter } from '../../common';
 import { positionTabs, type PositionTypeDTO } from '../campus/records';
-import { OpenPositionListBase } from './OpenPositionListBase';
+import { OpenPositionListBase, type PositionSearch } from './OpenPositionListBase';
 
-interface Filters {
-  searchKeyWordHiringPosition: string;
+interface Filters extends PositionSearch {
   positionType: PositionTypeDTO['positionType'] | null;
 }
 
@@ -11,7 +10,7 @@ export class CollegPositionQuery extends OpenPositionListBase<Filters> {
   override title = '职位列表';
 
   override initialFilters(): Filters {
-    return { searchKeyWordHiringPosition: '', positionType: null };
+    return { ...super.initialFilters(), positionType: null };
   }
 
   override renderFilters() {

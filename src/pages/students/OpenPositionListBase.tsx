@@ -2,19 +2,23 @@ import { constants, SearchBar } from '../../common';
 import type { CrHiringPositionDTO } from '../campus/records';
 import { PositionListBase } from './PositionListBase';
 
-interface Search {
+export interface PositionSearch {
   searchKeyWordHiringPosition: string;
 }
 
 /** All open positions of the college's enterprises. */
 export abstract class OpenPositionListBase<
-  Filters extends Search,
+  Filters extends PositionSearch,
   Options extends object = object,
 > extends PositionListBase<CrHiringPositionDTO, Filters, Options> {
   override path = '/biz/hiring/position';
 
   override listPath() {
     return `${this.path}/tenantAllPositionList`;
+  }
+
+  override initialFilters(): Filters {
+    return { searchKeyWordHiringPosition: '' } as Filters;
   }
 
   override requestFilters() {

@@ -3,11 +3,7 @@ import { EmptyRowViewComponent, NoOptions, type RouteName } from '../../common';
 import { TileButton, Tiles } from '../account/Tiles';
 import type { PortalAdvertisingDTO } from '../campus/records';
 import { Carousel } from './Carousel';
-import { OpenPositionListBase } from './OpenPositionListBase';
-
-interface Filters {
-  searchKeyWordHiringPosition: string;
-}
+import { OpenPositionListBase, type PositionSearch } from './OpenPositionListBase';
 
 const shortcuts: { code: string; title: string; icon: number; route: RouteName }[] = [
   {
@@ -31,13 +27,9 @@ const shortcuts: { code: string; title: string; icon: number; route: RouteName }
 ];
 
 /** The students' home: adverts, the ways to their own screens, and all open positions. */
-export class WelcomePage extends OpenPositionListBase<Filters, { adverts: PortalAdvertisingDTO }> {
+export class WelcomePage extends OpenPositionListBase<PositionSearch, { adverts: PortalAdvertisingDTO }> {
   override title = '';
   protected override hasBar = false;
-
-  override initialFilters(): Filters {
-    return { searchKeyWordHiringPosition: '' };
-  }
 
   override loadChoices() {
     this.loadOptions('adverts', '/biz/portal/advertising/list', { pageSize: 10 });

@@ -1,4 +1,4 @@
-import { pictureUrl } from '../../common';
+import { labelOf, pictureUrl } from '../../common';
 import { inPoints, type CrStaffDTO } from '../campus/records';
 import { sexes } from '../organisation/records';
 
@@ -6,7 +6,7 @@ import { sexes } from '../organisation/records';
 export const resumeView = (resume: CrStaffDTO) => ({
   userPhotoUrl: resume.electronicPhotos ? pictureUrl(resume.electronicPhotos) : undefined,
   staffName: resume.staffName,
-  staffSex: sexes.find(({ value }) => value === resume.staffSex)?.label,
+  staffSex: labelOf(sexes, resume.staffSex),
   staffBirthday: resume.staffBirthday,
   nationality: resume.nationality,
   height: resume.height,

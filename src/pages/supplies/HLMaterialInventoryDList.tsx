@@ -1,4 +1,4 @@
-import { Chips, ChoicePanel, ChooserList, explainNoOptions, PanelHeading, showToast } from '../../common';
+import { Chips, ChoicePanel, ChooserList, PanelHeading, showToast } from '../../common';
 import type { HlDepartmentDTO, HlMaterialListingDTO } from '../hospital/records';
 import { askKeptDepartment, keeperPath } from './keptDepartment';
 
@@ -44,12 +44,6 @@ export class HLMaterialInventoryDList extends ChooserList<
     this.choose(this.options.departments!.find((one) => one.departmentId === departmentId)!);
   };
 
-  private openChooser = (open: () => void) => {
-    const { departments } = this.options;
-    if (departments?.length) open();
-    else explainNoOptions(Object.values(this.loads), !!departments, () => showToast('请先添加科室'));
-  };
-
   override openNext({ materialId, materialName, unitName, materialPrice, materialModal }: HlMaterialListingDTO) {
     if (!this.department) {
       showToast('请先选择科室');
@@ -60,16 +54,17 @@ export class HLMaterialInventoryDList extends ChooserList<
   }
 
   override renderFilters() {
-    const { departments = [] } = this.options;
+    const { departments } = this.options;
     return (
       <ChoicePanel
         chosen={[this.department?.departmentName || '选择科室']}
-        beforeOpen={this.openChooser}
+        rows={departments}
+        noRows="请先添加科室"
         doneText="搜索"
       >
         <PanelHeading text="科室：" />
         <Chips
-          options={departments.map(({ departmentId, departmentName }) => ({
+          options={departments?.map(({ departmentId, departmentName }) => ({
             value: departmentId,
             label: departmentName,
           }))}

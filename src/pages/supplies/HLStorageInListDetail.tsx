@@ -1,12 +1,8 @@
 import type { Routes } from '../../common';
-import { materialFacts } from './materialLines';
-import type { HlStorageDetailDTO } from './records';
-import { SavedLinesBase } from './SavedLinesBase';
+import { SavedMaterialsBase } from './SavedMaterialsBase';
 
-export class HLStorageInListDetail extends SavedLinesBase<HlStorageDetailDTO, Routes['HLStorageInListDetail']> {
+export class HLStorageInListDetail extends SavedMaterialsBase<Routes['HLStorageInListDetail']> {
   override title = '入库明细';
-  override idKey = 'materialId' as const;
   override path = '/biz/hl/storage/in/detail';
   override parentKey = 'storageInId' as const;
-  override facts = materialFacts;
 }
