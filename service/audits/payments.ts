@@ -1,8 +1,8 @@
+import { labelOf } from '../../src/common/text';
 import { paymentModes } from '../../src/pages/audits/records';
 import { customers } from '../contracts/tables';
 import { ensure, ensureFilled, type Routes } from '../core/call';
 import { ownRecord, records, unique } from '../core/records';
-import { labelOf } from '../core/words';
 import { auditedRecords } from './audited';
 import { paymentApplications, paymentClasses } from './tables';
 

@@ -1,4 +1,5 @@
 import settings from '../../settings.json';
+import { labelOf } from '../../src/common/text';
 import type { CrStaffDTO, CrStaffExtDTO } from '../../src/pages/campus/records';
 import { sexes, type PortalStaffDTO } from '../../src/pages/organisation/records';
 import { accountOfStaff, addAccount, followStudent, removeAccount } from '../account/accounts';
@@ -10,7 +11,6 @@ import { asNumber } from '../core/numbers';
 import { facts, pdf } from '../core/pdf';
 import { pictureBytes } from '../core/pictures';
 import { byNameIn, ownRecord, records } from '../core/records';
-import { labelOf } from '../core/words';
 import { ledgerOf } from '../learning/ledger';
 import { crews, staff, tenants } from '../organisation/tables';
 import { classFacts, englishLevels, isRecruiter, isStudent, recruitsFor, studentFacts } from './facts';

@@ -1,9 +1,9 @@
+import { labelOf } from '../../src/common/text';
 import { invoiceTypes, type CollectMoneyActualDTO, type ContractDTO } from '../../src/pages/contracts/records';
 import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Db, Table } from '../core/db';
 import { ensureCounts, sum } from '../core/numbers';
 import { ownRecord, ownRows, records, unique } from '../core/records';
-import { labelOf } from '../core/words';
 import { hasOption } from '../organisation/facts';
 import { isExpense } from './facts';
 import { contracts, contractTracks, moneyActuals, moneyPlans, moneyPoints, suppliers } from './tables';

@@ -1,7 +1,7 @@
+import { labelOf } from '../../src/common/text';
 import { equipmentStates } from '../../src/pages/masterdata/records';
 import { ensure, ensureFilled, isEmpty, same } from '../core/call';
 import { ownRecord, records } from '../core/records';
-import { labelOf } from '../core/words';
 import { departments } from '../organisation/tables';
 import { equipment, inspections } from './tables';
 

@@ -1,3 +1,4 @@
+import { labelOf } from '../../src/common/text';
 import type {
   BlockworkInventoryDetailDTO,
   BlockworkInventoryDTO,
@@ -13,7 +14,6 @@ import { countOf, quantityOf } from '../core/numbers';
 import { ownRecord, page, records, savedByAdd } from '../core/records';
 import { cameIn, wentOut, withStock } from '../core/stock';
 import { isSince } from '../core/time';
-import { labelOf } from '../core/words';
 import { positions } from '../masterdata/tables';
 import { orders } from '../orders/tables';
 import { deliveryNames, ensureDelivery } from '../stock/deliveries';

@@ -1,9 +1,9 @@
+import { labelOf } from '../../src/common/text';
 import { results, type Claim } from '../../src/pages/sales/records';
 import { nameNow } from '../account/accounts';
 import { isEmpty, type Call } from '../core/call';
 import type { Db } from '../core/db';
 import { timeText } from '../core/time';
-import { labelOf } from '../core/words';
 import { opportunities, stages, type Lead, type Stage } from './tables';
 
 export type StageType = Stage['operateType'];

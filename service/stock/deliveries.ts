@@ -1,10 +1,10 @@
+import { labelOf } from '../../src/common/text';
 import { carModels, deliveryModes, type DeliveryDTO } from '../../src/pages/stock/records';
 import { ensureSaleTo } from '../contracts/facts';
 import { contracts, customers } from '../contracts/tables';
 import { ensure, ensureFilled, isEmpty, type Call } from '../core/call';
 import type { Db } from '../core/db';
 import { ownRecord } from '../core/records';
-import { labelOf } from '../core/words';
 
 /** The names behind what a dispatch tells of its way to the customer. */
 export const deliveryNames = (dispatch: DeliveryDTO, db: Db) => ({

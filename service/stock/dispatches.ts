@@ -1,3 +1,4 @@
+import { labelOf } from '../../src/common/text';
 import { packageStyles } from '../../src/pages/stock/records';
 import { ensure, ensureFilled, isEmpty, same, type Body, type Call, type Route, type Routes } from '../core/call';
 import type { Db } from '../core/db';
@@ -6,7 +7,6 @@ import { quantityOf } from '../core/numbers';
 import { facts, pdf, table } from '../core/pdf';
 import { allRows, ownRecord, records } from '../core/records';
 import { isSince, timeText } from '../core/time';
-import { labelOf } from '../core/words';
 import { brickTypes } from '../masterdata/tables';
 import { followStage } from '../orders/stages';
 import { orders } from '../orders/tables';

@@ -1,3 +1,4 @@
+import { labelOf } from '../../src/common/text';
 import { usages, type HlStorageInDTO, type HlStorageOutDTO } from '../../src/pages/supplies/records';
 import { auditedRecords, isOwner, type Audit } from '../audits/audited';
 import { stateOf, tasksOf } from '../audits/facts';
@@ -5,7 +6,6 @@ import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../
 import type { Db, Stored } from '../core/db';
 import { ownRecord, page } from '../core/records';
 import { timeText } from '../core/time';
-import { labelOf } from '../core/words';
 import { ensureSupplier } from '../hospital/facts';
 import { hospitalDepartments, materials, storageOutTypes, suppliers } from '../hospital/tables';
 import { filedByHand, isBack, moved, supplyMovements } from './facts';

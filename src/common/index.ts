@@ -69,7 +69,7 @@ export {
 export { SearchField } from './pieces/SearchField';
 export { ModalSearchPicker } from './pieces/ModalSearchPicker';
 export { OptionPicker } from './pieces/OptionPicker';
-export { Chips, hasOption, labelOf, type Option } from './pieces/Chips';
+export { Chips, hasOption, type Option } from './pieces/Chips';
 export { Foot, FootButton } from './pieces/FootButton';
 export { FormButtons } from './pieces/FormButtons';
 export { FormHeading } from './pieces/FormHeading';
@@ -114,6 +114,7 @@ export {
   isMobileNumber,
   isNumber,
   joinNames,
+  labelOf,
   stringEndWith,
 } from './text';
 

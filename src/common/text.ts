@@ -31,3 +31,7 @@ export const isEmpty = (value: unknown) => value === undefined || value === null
 /** Names that stand together, such as a product and its model; a missing one leaves no trace. */
 export const joinNames = (...names: (string | number | null | undefined)[]) =>
   names.filter((name) => !isEmpty(name)).join('-');
+
+/** The word for a value among those that forms offer; none for any other. */
+export const labelOf = (options: readonly { value: unknown; label: string }[], value: unknown) =>
+  options.find((option) => option.value === value)?.label;

@@ -12,10 +12,6 @@ export interface Option<Value> {
 export const hasOption = (options: readonly Option<unknown>[] = [], value: unknown) =>
   options.some((option) => option.value === value);
 
-/** The word for a value among the options; none for any other value. */
-export const labelOf = (options: readonly Option<unknown>[], value: unknown) =>
-  options.find((option) => option.value === value)?.label;
-
 interface ChipProps {
   label: string;
   chosen: boolean;

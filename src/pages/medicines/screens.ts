@@ -1,4 +1,5 @@
 import { screen, type FormParams } from '../../common/routes';
+import type { HistoryParams } from '../audits/AuditHistoryBase';
 import type { HlMedicineDTO } from '../hospital/records';
 import type { SavedLinesParams } from '../supplies/screens';
 import type { HlMedicineStorageInDetailDTO, HlMedicineStorageOutDetailDTO } from './records';
@@ -25,6 +26,10 @@ export const medicinesScreens = {
   HLMedicineStorageInDetailList: screen<SavedLinesParams<'storageInId'>>(() =>
     require('./HLMedicineStorageInDetailList'),
   ),
+  HLMedicineStorageInAudit: screen<FormParams<'recordId' | 'applyAuditId'>>(() =>
+    require('./HLMedicineStorageInAudit'),
+  ),
+  HLMedicineStorageInAuditDetail: screen<HistoryParams>(() => require('./HLMedicineStorageInAuditDetail')),
 
   HLMedicineStorageOutList: screen(() => require('./HLMedicineStorageOutList')),
   HLMedicineStorageOutAdd: screen<{ refresh?: () => void }>(() => require('./HLMedicineStorageOutAdd')),

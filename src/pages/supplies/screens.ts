@@ -54,10 +54,6 @@ export const suppliesScreens = {
   HLStorageInAuditList: screen(() => require('./HLStorageInAuditList')),
   HLStorageInAudit: screen<FormParams<'recordId' | 'applyAuditId'>>(() => require('./HLStorageInAudit')),
   HLStorageInAuditDetail: screen<HistoryParams>(() => require('./HLStorageInAuditDetail')),
-  HLMedicineStorageInAudit: screen<FormParams<'recordId' | 'applyAuditId'>>(() =>
-    require('./HLMedicineStorageInAudit'),
-  ),
-  HLMedicineStorageInAuditDetail: screen<HistoryParams>(() => require('./HLMedicineStorageInAuditDetail')),
   HLStorageOutAuditList: screen(() => require('./HLStorageOutAuditList')),
   HLStorageOutAudit: screen<FormParams<'recordId' | 'applyAuditId'>>(() => require('./HLStorageOutAudit')),
   HLStorageOutAuditDetail: screen<HistoryParams>(() => require('./HLStorageOutAuditDetail')),

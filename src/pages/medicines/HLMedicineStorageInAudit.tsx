@@ -1,5 +1,5 @@
-import type { HlMedicineStorageInDTO } from '../medicines/records';
-import { arrivalHead, StorageAuditBase } from './StorageAuditBase';
+import { arrivalHead, StorageAuditBase } from '../supplies/StorageAuditBase';
+import type { HlMedicineStorageInDTO } from './records';
 
 export class HLMedicineStorageInAudit extends StorageAuditBase<HlMedicineStorageInDTO> {
   override itemKey = 'medicineStorageInDTOList' as const;
