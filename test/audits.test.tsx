@@ -123,6 +123,9 @@ describe('a flow', () => {
     await post('/biz/audit/node/add', { ...node, nodeName: '总经理', userId: brick, nodeSort: 3 });
     await login('keeper');
     const [{ recordId }] = await waiting();
+    await login('sales');
+    expect(await give(recordId)).toMatchObject({ ...refused, message: '该申请已转给其他审核人' });
+    await login('keeper');
     expect(await give(recordId)).toMatchObject({ code: 200 });
     expect(await give(recordId)).toMatchObject(refused);
     // The node that was added meanwhile comes first, but the item hasn't passed it.

@@ -51,10 +51,12 @@ const listTasks =
     return page(found.reverse(), body, (task) => withItem(task, call));
   };
 
-function ownTask({ db, body, user }: Call) {
+function ownTask({ db, body, user, tenantId }: Call) {
   const task = db.find(auditTasks, body.recordId);
   ensure(task || isEmpty(body.recordId), '该申请已修改或删除，请返回后重新审核');
-  ensure(task?.auditUserId === user.userId, '该审核任务不存在');
+  ensure(task?.tenantId === tenantId, '该审核任务不存在');
+  // The node may have got another auditor while the form was open.
+  ensure(task.auditUserId === user.userId, '该申请已转给其他审核人');
   return task;
 }
 
