@@ -266,9 +266,7 @@ test('the home comes first for who has no workbench, under dark signs while it i
   ];
   const kept = menusOf(['college']).flatMap(({ menuCode, menuId }) => (codes.includes(menuCode) ? [menuId] : []));
   const { roleId } = service.db.find(accounts, userId)!;
-  for (const grant of [...service.db.rows(grants)]) {
-    if (grant.ownerId === roleId && !kept.includes(grant.memberId)) service.db.remove(grants, grant);
-  }
+  service.db.removeWhere(grants, ({ ownerId, memberId }) => ownerId === roleId && !kept.includes(memberId));
   await signIn('student');
   const hasDarkSigns = () => screen.UNSAFE_getAllByType(StatusBar).some((bar) => bar.props.barStyle === 'dark-content');
   expect([shown('个人简历'), hasDarkSigns()]).toEqual([true, true]);

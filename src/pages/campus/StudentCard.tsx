@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Card, labelOf, Line, pictureUrl, RowButton, twoDecimals, type Screen } from '../../common';
-import { BoldText } from './BoldText';
 import { sexes } from '../organisation/records';
+import { BoldText } from './BoldText';
 import type { StudentFacts } from './records';
 
 interface Props {

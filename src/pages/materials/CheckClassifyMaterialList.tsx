@@ -1,5 +1,4 @@
-import { ChooserList } from '../../common';
-import type { Routes } from '../../common';
+import { ChooserList, type Routes } from '../../common';
 import type { MaterialClassifyDTO } from './records';
 
 /** Where each route leads with a material. */

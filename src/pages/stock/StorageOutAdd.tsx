@@ -1,13 +1,4 @@
-import {
-  dayAfter,
-  hasTenantOption,
-  Line,
-  RecordField,
-  SearchField,
-  showToast,
-  type Check,
-  type Routes,
-} from '../../common';
+import { dayAfter, hasTenantOption, Line, RecordField, SearchField, type Check, type Routes } from '../../common';
 import { contractWheel, customerSearch } from '../contracts/contractChoice';
 import { DispatchLine } from './DispatchLine';
 import type { StorageOutDetailDTO } from './records';
@@ -48,7 +39,7 @@ export class StorageOutAdd extends StorageOutAddBase<StorageOutDetailDTO, Routes
 
   override openLines() {
     const { customerId, lines } = this.state.fields;
-    if (!customerId) return showToast(this.isLookingUp() ? '正在加载，请稍候' : '请先选择需货单位');
+    if (!customerId) return this.tellFirst('请先选择需货单位');
     const refresh = this._loadFreshSpStorageOutDetailDTOList;
     this.open('StorageOutAddSelDetail', { spStorageOutDetailDTOList: lines, refresh });
   }

@@ -9,6 +9,7 @@ import {
   PicturesField,
   RecordFormScreen,
   RowButton,
+  showToast,
   TextField,
   type Check,
 } from '../../common';
@@ -93,6 +94,11 @@ export abstract class StorageOutAddBase<
   }
 
   _loadFreshSpStorageOutDetailDTOList = (lines: Line[]) => this.changeFields({ lines });
+
+  /** Tells what comes before the lines, unless it was picked and is still looked up. */
+  protected tellFirst(text: string) {
+    showToast(this.isLookingUp() ? '正在加载，请稍候' : text);
+  }
 
   private renderTransport() {
     const hasCarModels = this.hasCarModels();
