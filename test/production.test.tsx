@@ -24,6 +24,7 @@ import {
   shown,
   signIn,
   texts,
+  turnWheel,
   type,
 } from './harness';
 
@@ -237,6 +238,17 @@ test('a corrected count has its own time in the progress, and who corrected it',
   expect(await post('/biz/semi/finished/check/modify', changed)).toMatchObject({ code: 200 });
   await login('brick');
   expect([(await step()) > '2024-01-02', check.inspector]).toEqual([true, '贺长林']);
+});
+
+test('a pull on the counts of another day leads back to today', async () => {
+  await signIn('brick');
+  await press('半成品点验');
+  await press(dayAfter(0));
+  turnWheel(0, 'decrement');
+  await press('确认');
+  expect(shown('暂无数据')).toBe(true);
+  await pull();
+  expect([shown(dayAfter(0)), texts(/^生产时间：/)[0]]).toEqual([true, `生产时间：${dayAfter(0)}`]);
 });
 
 const typeWarmth = (place: number, text: string) =>
