@@ -1,3 +1,5 @@
+import { changeTwoDecimal, numberOf, type Figure } from '../../common/numbers';
+
 interface SiteKind {
   title: string;
   path: string;
@@ -30,3 +32,9 @@ const kinds: { [start: string]: SiteKind } = {
 
 /** What a list or form of one of them shows. */
 export const siteKindOf = (route: string) => kinds[route.replace(/Mgr(List|Add)$/, '')];
+
+/** Whether bricks are so few and light that their tonnes, which have two decimals, are 0. */
+export function areLight(amount: Figure, pieceWeight: Figure) {
+  const tonnes = ((numberOf(amount) ?? 0) * (numberOf(pieceWeight) ?? 0)) / 1000;
+  return tonnes > 0 && changeTwoDecimal(tonnes) === 0;
+}
