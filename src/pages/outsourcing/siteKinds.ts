@@ -1,4 +1,5 @@
-import { changeTwoDecimal, numberOf, type Figure } from '../../common/numbers';
+import { changeTwoDecimal, type Figure } from '../../common/numbers';
+import { weigh } from '../masterdata/weights';
 
 interface SiteKind {
   title: string;
@@ -35,6 +36,6 @@ export const siteKindOf = (route: string) => kinds[route.replace(/Mgr(List|Add)$
 
 /** Whether bricks are so few and light that their tonnes, which have two decimals, are 0. */
 export function areLight(amount: Figure, pieceWeight: Figure) {
-  const tonnes = ((numberOf(amount) ?? 0) * (numberOf(pieceWeight) ?? 0)) / 1000;
+  const tonnes = weigh(amount, pieceWeight);
   return tonnes > 0 && changeTwoDecimal(tonnes) === 0;
 }
