@@ -412,7 +412,7 @@ describe('gas', () => {
     expect(shown('保存完成')).toBe(true);
   });
 
-  test('a day’s list begins with its own readings, and what is left at its end is without them', async () => {
+  test('the readings of a day stand in the list that begins with it, and lessen what is left at its end', async () => {
     await login('brick');
     const today = dayAfter(0);
     const left = async () => (await post('/biz/natural/gas/flow/leftValue', { qryConsumeTime: today })).data;
