@@ -44,6 +44,8 @@ test.each<[RouteName, user: string, params: object, path: string, missing: strin
   ['OrderStateTracking', 'brick', { orderId: 1 }, '/biz/order/state/record/list', '订单录入'],
   ['ContractProgressDetail', 'brick', { contractId: 1 }, '/biz/contract/progress/get', '收款计划'],
   ['PointRecord', 'student', {}, '/biz/portal/staff/get', /^我的积分余额：/],
+  ['ProductSummart', 'brick', {}, '/biz/production/summary/storageOutList', /^本月发货:/],
+  ['ProductionQtyQuery', 'brick', {}, '/biz/output/get', '成型产量'],
 ])('%s tells what failed to load, and asks again', async (route, user, params, path, missing) => {
   await signIn(user);
   service.interfere(path, failed);
