@@ -19,11 +19,21 @@ test.each<[RouteName, path: string, row: object, seen: string]>([
   ['UnLoadedKilnAdd', '/biz/kiln/car', kilnCar, '砖型：无'],
   ['MyBacklogDailyList', '/biz/daily/audit/task', { auditScore: null, zqDailyDTO: null }, '提交人：无'],
   ['MyDoneDailyList', '/biz/daily/audit/task', { auditScore: 9, zqDailyDTO: null }, '提交人：无'],
-])('%s shows a row that holds null', async (route, path, row, seen) => {
+  ['CollegStudentList', '/biz/cr/staff/student', { staffName: '施雨桐' }, '综合绩点：0'],
+])('%s shows a row that holds null or lacks what it could tell', async (route, path, row, seen) => {
   await signIn('brick');
   service.interfere(`${path}/list`, of(row));
   await open(route);
-  expect([shown(seen), texts(/null|undefined/)]).toEqual([true, []]);
+  expect([shown(seen), texts(/null|undefined|NaN/)]).toEqual([true, []]);
+});
+
+test.each<[RouteName, params: object]>([
+  ['HlMaterialInventoryDetailList', { materialId: 1, materialName: null, storageOutFlag: 'M' }],
+  ['HLMedicineInventoryDetailList', { medicineId: 1, medicineName: null }],
+])('%s writes nothing for a name that is null', async (route, params) => {
+  await signIn('hospital');
+  await open(route, params as never);
+  expect(texts(/^物资名称：/)).toEqual(['物资名称：']);
 });
 
 test('a document without a file opens nothing', async () => {
