@@ -19,6 +19,7 @@ test.each<[RouteName, path: string, row: object, seen: string]>([
   ['UnLoadedKilnAdd', '/biz/kiln/car', kilnCar, '砖型：无'],
   ['MyBacklogDailyList', '/biz/daily/audit/task', { auditScore: null, zqDailyDTO: null }, '提交人：无'],
   ['MyDoneDailyList', '/biz/daily/audit/task', { auditScore: 9, zqDailyDTO: null }, '提交人：无'],
+  ['NaturalGasFlowMgrList', '/biz/natural/gas/flow/page', { flowStartValue: 7 }, '本班用气量：7'],
   ['CollegStudentList', '/biz/cr/staff/student', { staffName: '施雨桐' }, '综合绩点：0'],
 ])('%s shows a row that holds null or lacks what it could tell', async (route, path, row, seen) => {
   await signIn('brick');
