@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
 import type { RouteName } from '../src/common';
-import { open, press, service, shown, signIn, texts } from './harness';
+import { open, press, service, shown, signIn, texts, type } from './harness';
 
 // What a reply may lack: lists, records and names in its rows, or all of it.
 
@@ -19,6 +19,7 @@ test.each<[RouteName, path: string, row: object, seen: string]>([
   ['UnLoadedKilnAdd', '/biz/kiln/car', kilnCar, '砖型：无'],
   ['MyBacklogDailyList', '/biz/daily/audit/task', { auditScore: null, zqDailyDTO: null }, '提交人：无'],
   ['MyDoneDailyList', '/biz/daily/audit/task', { auditScore: 9, zqDailyDTO: null }, '提交人：无'],
+  ['AddWarmRecord', '/biz/warm/area', { warmAreaId: 1, warmAreaName: null }, '新增温度'],
   ['NaturalGasFlowMgrList', '/biz/natural/gas/flow/page', { flowStartValue: 7 }, '本班用气量：7'],
   ['CollegStudentList', '/biz/cr/staff/student', { staffName: '施雨桐' }, '综合绩点：0'],
 ])('%s shows a row that holds null or lacks what it could tell', async (route, path, row, seen) => {
@@ -35,6 +36,17 @@ test.each<[RouteName, params: object]>([
   await signIn('hospital');
   await open(route, params as never);
   expect(texts(/^物资名称：/)).toEqual(['物资名称：']);
+});
+
+test('a campus without a name can be chosen', async () => {
+  await signIn('hospital');
+  service.interfere('/biz/hl/hospital/list', of({ hospitalId: 7, hospitalName: null }));
+  await open('HLDepartmentAdd');
+  await press('请选择所属院区');
+  await press('确认');
+  type('请输入科室名称', '急诊科');
+  await press('保存');
+  expect(shown('请输入科室位置')).toBe(true);
 });
 
 test('a document without a file opens nothing', async () => {
