@@ -66,6 +66,7 @@ export {
   TextField,
   TimeBox,
 } from './pieces/fields';
+export { Input } from './pieces/Input';
 export { SearchField } from './pieces/SearchField';
 export { ModalSearchPicker } from './pieces/ModalSearchPicker';
 export { OptionPicker } from './pieces/OptionPicker';
