@@ -79,6 +79,7 @@ export { explainNoOptions, NoOptions } from './pieces/optionLoads';
 
 // What is told and asked
 export { confirm, tell } from './pieces/confirm';
+export { showAlert } from './device/showAlert';
 export { Dialog, EntryDialog } from './pieces/Dialog';
 export { getFailToastOpts, getSuccessToastOpts, Overlay, OverlayHost, showToast } from './pieces/overlay';
 export { EmptyRowViewComponent, LoadFailed, LoadMoreFooter } from './pieces/listPieces';

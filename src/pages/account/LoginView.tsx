@@ -21,13 +21,13 @@ import {
   red,
   Screen,
   sessionEnded,
+  showAlert,
   showToast,
   type ApiResponse,
   type LoginUser,
   type RoleDTO,
 } from '../../common';
 import { getDeviceId, getSystem } from '../../common/device/device';
-import { showAlert } from '../../common/device/showAlert';
 import { openMainStack } from '../../common/navigation';
 import { ConsentBar, ConsentDialog } from './Consent';
 import type { LatestLoginRecord } from './records';

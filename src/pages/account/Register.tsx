@@ -3,13 +3,13 @@ import {
   isMobileNumber,
   RecordFormScreen,
   SearchField,
+  showAlert,
   showToast,
   TextField,
   withoutPageKeys,
   type ApiResponse,
   type Check,
 } from '../../common';
-import { showAlert } from '../../common/device/showAlert';
 import { LoginButton } from './LoginButton';
 import { passwordChecks } from './passwords';
 import { SmsCodeField } from './SmsCodeField';
