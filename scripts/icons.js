@@ -229,6 +229,8 @@ const pictures = [
   round('iconfont/portrait', 240, 'user-round', '#c3cad6', 0.62),
   { file: 'iconfont/add_picture', size: 240, drawing: addPicture },
   { file: 'logo', size: 300, drawing: logo },
+  // For the phones' home screens and the start of the built apps.
+  { file: 'logo_large', size: 1024, drawing: logo },
 
   specimen('portrait', 'user-round', blue),
   specimen('payment-exam', 'qr-code', green, '报名费收款码（样张）'),

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
-import { Linking } from 'react-native';
+import { Linking, StatusBar } from 'react-native';
 import { samplePassword } from '../service/account/samples/accounts';
 import { accounts, feedback, smsCodes } from '../service/account/tables';
 import { hoursAgo } from '../service/core/time';
@@ -128,6 +128,36 @@ describe('login', () => {
     log.mockRestore();
   });
 
+  test('gives up a logout that hangs, which then ends nothing more', async () => {
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+    const release = late('/biz/user/logout');
+    await signIn('brick');
+    act(() => jest.advanceTimersByTime(5000));
+    jest.useRealTimers();
+    await waitFor(() => expect(shown('工作台')).toBe(true));
+    await release();
+    await press('员工管理');
+    expect(shown(/^员工姓名：/)).toBe(true);
+    expect(alertText()).toBe('');
+  });
+
+  test.each(['/biz/user/login', '/biz/role/get'])('a late answer of %s counts for its own user only', async (path) => {
+    const release = late(path);
+    await signIn('brick');
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3400);
+    const releaseNext = late('/biz/role/get');
+    type('请输入用户名', 'worker');
+    type('请输入密码', samplePassword);
+    await press('登  录');
+    clock.mockRestore();
+    await release();
+    expect(shown('工作台')).toBe(false);
+    await releaseNext();
+    expect(constants.loginUser!.userCode).toBe('worker');
+    expect(constants.roleInfo!.roleName).toBe('车间工人');
+    expect(tabs()[0]).toBe('半成品管理');
+  });
+
   test('ends at once for a role without menus', async () => {
     service.interfere('/biz/role/get', { code: 200, message: '', data: { roleId: 2 } });
     await signIn('brick');
@@ -192,6 +222,18 @@ describe('workbench', () => {
     expect(shown('个人设置')).toBe(true);
     await press('退出');
     expect(shown('没有账号，去注册')).toBe(true);
+  });
+
+  test('hides the status bar only while it is in front', async () => {
+    const isBarHidden = () => screen.UNSAFE_queryAllByType(StatusBar).some(({ props }) => props.hidden);
+    await signIn('brick');
+    expect(isBarHidden()).toBe(true);
+    await press('员工管理');
+    expect(isBarHidden()).toBe(false);
+    await press('返回');
+    expect(isBarHidden()).toBe(true);
+    await press('个人中心');
+    expect(isBarHidden()).toBe(false);
   });
 
   test('a failed logout leaves the user where they are', async () => {

@@ -18,6 +18,7 @@ import {
   titleOf,
   twoDecimals,
 } from '../src/common';
+import app from '../app.json';
 import { defaultWorkshop } from '../src/pages/organisation/workshops';
 import { dateLabels } from '../src/common/dates';
 import { CountdownTimer } from '../src/pages/account/CountdownTimer';
@@ -164,4 +165,15 @@ test('a countdown tells what is left in parts, and 0 from its end on', () => {
   jest.advanceTimersByTime(5000);
   expect(tick.mock.calls).toEqual([[{ ...parts, days: 0, hours: 0, min: 0, sec: 1 }], [0]]);
   jest.useRealTimers();
+});
+
+test('a build has the number of its version, and tells users that version', () => {
+  const numberOf = (version: string) => {
+    const { android, ios } = require('../app.config')({ config: { version, android: {}, ios: {} } });
+    expect(ios.buildNumber).toBe(String(android.versionCode));
+    return android.versionCode;
+  };
+  const numbers = ['1.0.11', '1.0.12', '1.0.100', '1.1.0', '2.0.0'].map(numberOf);
+  expect(numbers).toEqual([...new Set(numbers)].sort((one, other) => one - other));
+  expect(constants.currentVersion).toBe(app.expo.version);
 });

@@ -149,33 +149,35 @@ test('a camera refused just now is told, one blocked for good leads to the setti
 });
 
 test.each([
-  [3000, 4000, { width: 720 }],
-  [1000, 4000, { height: 1280 }],
-  [721, 100, { width: 720 }],
-  [720, 1280, undefined],
-])('a picture of %d x %d is resized to %j', async (width, height, size) => {
+  [3000, 4000, 'HEIC', { width: 720 }],
+  [1000, 4000, 'HEIC', { height: 1280 }],
+  [721, 100, 'HEIC', { width: 720 }],
+  [720, 1280, 'JPEG', undefined],
+])('a picture of %d x %d (%s) is resized to %j', async (width, height, kind, size) => {
   const saved = { uri: `file://${iconFile('success')}` };
   const image = { saveAsync: jest.fn().mockResolvedValue(saved), release: jest.fn() };
   const resize = jest.fn().mockReturnValue({ renderAsync: async () => image, release: jest.fn() });
   jest.mocked(ImageManipulator.manipulate).mockReturnValue({ resize } as never);
   album.mockResolvedValue({
     canceled: false,
-    assets: [{ ...picked('logo', { width, height }), fileName: 'IMG_1.HEIC', mimeType: 'image/heic' }],
+    assets: [
+      { ...picked('logo', { width, height }), fileName: `IMG_1.${kind}`, mimeType: `image/${kind.toLowerCase()}` },
+    ],
   });
   const callback = jest.fn();
   await uploadImageLibrary('', 'user_header', callback);
 
   expect(resize.mock.calls).toEqual(size ? [[size]] : []);
-  expect(sentParts()[0]).toEqual(['file', size ? 'IMG_1.jpg' : 'IMG_1.HEIC']);
+  expect(sentParts()[0]).toEqual(['file', size ? 'IMG_1.jpg' : 'IMG_1.JPEG']);
   const stored = await storedPicture(callback.mock.lastCall![0].data.compressFile);
   expect(stored).toEqual(readFileSync(iconFile(size ? 'success' : 'logo')));
 });
 
-test('a small GIF or WebP becomes a JPEG of its size', async () => {
+test.each(['gif', 'webp', 'heic'])('a small picture of the kind %s becomes a JPEG of its size', async (kind) => {
   const image = { saveAsync: async () => ({ uri: `file://${iconFile('success')}` }), release: jest.fn() };
   const resize = jest.fn().mockReturnValue({ renderAsync: async () => image, release: jest.fn() });
   jest.mocked(ImageManipulator.manipulate).mockReturnValue({ resize } as never);
-  const photo = { ...picked('logo'), fileName: 'photo.webp', mimeType: 'image/webp' };
+  const photo = { ...picked('logo'), fileName: `photo.${kind}`, mimeType: `image/${kind}` };
   album.mockResolvedValue({ canceled: false, assets: [photo] });
   await uploadImageLibrary('', 'user_header', jest.fn());
 

@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import { render, screen } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { Alert, AppState, StyleSheet, TextInput } from 'react-native';
 import { orgs, staff } from '../service/organisation/tables';
 import {
   Card,
@@ -255,6 +255,27 @@ describe('a paged list', () => {
     await answer('确定');
     await pull();
     expect(Alert.alert).toHaveBeenCalledTimes(2);
+  });
+
+  test('a connection lost while the app was away is told when the user is back', async () => {
+    const { currentState } = AppState;
+    AppState.currentState = 'background';
+    service.interfere(`${path}/list`, 'broken');
+    await pull();
+    expect(Alert.alert).not.toHaveBeenCalled();
+    AppState.currentState = currentState;
+    const [, change] = jest.mocked(AppState.addEventListener).mock.lastCall!;
+    change('active');
+    expect(alertText()).toMatch(/^Error: 数据请求异常/);
+  });
+
+  test('no input puts in a capital by itself or leaves its colour to the phone', async () => {
+    await press('新增');
+    const inputs = screen.UNSAFE_getAllByType(TextInput).map(({ props }) => props);
+    expect(inputs.map(({ placeholder }) => placeholder)).toContain('请输入员工姓名');
+    for (const { autoCapitalize, style } of inputs) {
+      expect([autoCapitalize, !!StyleSheet.flatten(style).color]).toEqual(['none', true]);
+    }
   });
 
   test('after a first page that failed a pull asks again', async () => {

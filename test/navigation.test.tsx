@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { AppNavigator } from '../src/app/AppNavigator';
+import { Start } from '../src/app/Start';
 import { constants, Screen, type MenuDTO, type RouteName } from '../src/common';
+import { safeArea } from '../src/common/device/safeArea';
 import { navigationRef, openMainStack } from '../src/common/navigation';
 
 const mounted: string[] = [];
@@ -186,6 +188,17 @@ test('closing takes away only the screen itself', () => {
   expect(where()).toBe('Home>OrderAdd');
 });
 
+test('the back key leads to the screen below, from another tab to the workbench, and from there out of the app', () => {
+  open('Home', 'OrderList');
+  tab('个人中心');
+  for (const place of ['Home>OrderList', 'Home']) {
+    expect(navigationRef.canGoBack()).toBe(true);
+    act(() => navigationRef.goBack());
+    expect(where()).toBe(place);
+  }
+  expect(navigationRef.canGoBack()).toBe(false);
+});
+
 test.each([
   [
     ['HomeStackScreen', 'OrderListStackScreen', 'PersonalCenterStackScreen'],
@@ -202,4 +215,14 @@ test.each([
   const labels = screen.getAllByLabelText(/, tab, /).map((one) => one.props.accessibilityLabel.split(',')[0]);
   expect(labels).toEqual(titles);
   expect(where()).toBe(first);
+});
+
+test('the app starts as soon as the phone has told what its bars take', () => {
+  screen.unmount();
+  render(<Start />);
+  expect(screen.queryByText('LoginView')).toBeNull();
+  const insets = { top: 30, right: 0, bottom: 16, left: 0 };
+  fireEvent(screen.root, 'insetsChange', { nativeEvent: { insets, frame: {} } });
+  expect(screen.getByText('LoginView')).toBeTruthy();
+  expect(safeArea).toEqual({ top: 30, bottom: 16 });
 });

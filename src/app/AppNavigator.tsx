@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StatusBar, View } from 'react-native';
 import { NavigationContainer } from '@react-navigation/native';
 import { constants, OverlayHost } from '../common';
@@ -8,6 +9,12 @@ import { loginRoutes } from './screens';
 
 const getMainStack = () => (require('./MainStack') as typeof import('./MainStack')).MainStack;
 
+/** The login stays below the tabs for the end of the session; going back from there leaves the app. */
+const withoutWayBack: ComponentProps<typeof Stack.Navigator>['UNSTABLE_router'] = ({ getStateForAction }) => ({
+  getStateForAction: (state, action, options) =>
+    action.type === 'GO_BACK' ? null : getStateForAction(state, action, options),
+});
+
 export function AppNavigator() {
   useBrowser();
   return (
@@ -15,7 +22,7 @@ export function AppNavigator() {
       <StatusBar barStyle="light-content" />
       <View id="app" style={{ flex: 1 }}>
         <NavigationContainer ref={navigationRef} documentTitle={{ formatter: () => constants.appName }}>
-          <Stack.Navigator screenOptions={noHeader}>
+          <Stack.Navigator screenOptions={noHeader} UNSTABLE_router={withoutWayBack}>
             <Stack.Screen name="LoginStack">
               {({ route }) => <RouteStack route={route} names={loginRoutes} />}
             </Stack.Screen>

@@ -60,6 +60,7 @@ export function MainStack() {
   return (
     <Tab.Navigator
       initialRouteName={codes.includes('HomeStackScreen') ? 'HomeStackScreen' : codes[0]}
+      backBehavior="initialRoute"
       screenOptions={{ ...noHeader, ...looks, tabBarStyle }}
       tabBar={(props) => <ScrollingTabBar {...props} />}
     >

@@ -2,7 +2,7 @@ import type { ComponentType, ReactElement } from 'react';
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
 import type { RouteName } from '../common';
-import { useBuiltTab } from '../common/navigation';
+import { openRoute, useBuiltTab } from '../common/navigation';
 import { createStack } from './createStack';
 import { ScreenGuard } from './ScreenGuard';
 import { screens } from './screens';
@@ -17,9 +17,11 @@ interface GuardProps {
   navigation: NavigationProp<ParamListBase>;
 }
 
-const guard = ({ children, navigation }: GuardProps) => (
-  <ScreenGuard onLeave={() => navigation.goBack()}>{children}</ScreenGuard>
-);
+/** A screen that failed leads back; where that would leave the app, to the login. */
+const guard = ({ children, navigation }: GuardProps) => {
+  const leave = () => (navigation.canGoBack() ? navigation.goBack() : openRoute(navigation, 'LoginView'));
+  return <ScreenGuard onLeave={leave}>{children}</ScreenGuard>;
+};
 
 const getScreen = (name: string) => () => {
   const exported = screens[name as RouteName]!() as Record<string, ComponentType>;

@@ -24,13 +24,16 @@ fillIn(Array.prototype, {
   },
 });
 
-/** Closes what is on top, as a phone's back key does; only from the login screen the page is left. */
+/** Puts the entry into the page's history that the back button takes away. */
+const catchBack = () => history.state || history.pushState(true, '');
+
+/** Closes what is on top, as a phone's back key does; where that leaves the app, the page is left. */
 function goBack() {
   if (!closeTopSheet()) {
     if (!navigationRef.canGoBack()) return history.back();
     navigationRef.goBack();
   }
-  history.pushState(null, '');
+  catchBack();
 }
 
 let tapped: EventTarget | null;
@@ -54,8 +57,10 @@ export function useBrowser() {
     const style = document.createElement('style');
     style.textContent = rules;
     document.head.append(style);
-    history.pushState(null, '');
+    catchBack();
     window.addEventListener('popstate', goBack);
     window.addEventListener('click', keepDoubleTaps, { capture: true });
+    // Where no page lay before this one, it is still here.
+    window.addEventListener('click', catchBack, { capture: true });
   }, []);
 }

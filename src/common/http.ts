@@ -1,5 +1,5 @@
-import { Alert } from 'react-native';
 import { constants } from './constants';
+import { showAlert } from './device/showAlert';
 import type { ApiResponse } from './records';
 
 type Callback<T> = (reply: ApiResponse<T>) => void;
@@ -12,7 +12,7 @@ async function send<T>(path: string, init: RequestInit, callback: Callback<T>, o
     const response = await fetch(constants.service_addr + path, init);
     callback(JSON.parse(await response.text()));
   } catch (error) {
-    onFailure(error);
+    if (!init.signal?.aborted) onFailure(error);
   }
 }
 
@@ -25,7 +25,7 @@ function tellFailure(text: string) {
   const onDismiss = () => {
     isTelling = false;
   };
-  Alert.alert('', text, [{ text: '确定', onPress: onDismiss }], { onDismiss });
+  showAlert('', text, [{ text: '确定', onPress: onDismiss }], { onDismiss });
 }
 
 function sendBody<T>(method: string, path: string, body: object, callback: Callback<T>, onFailure?: () => void) {
@@ -44,26 +44,38 @@ export function httpDelete<T>(path: string, body: object, callback: Callback<T>,
   sendBody('DELETE', path, body, callback, onFailure);
 }
 
-export function httpGet<T>(path: string, callback: Callback<T>, onFailure?: () => void) {
-  void send(path, { method: 'GET' }, callback, (error) => {
+export function httpGet<T>(path: string, callback: Callback<T>, onFailure?: () => void, signal?: AbortSignal) {
+  void send(path, { method: 'GET', signal }, callback, (error) => {
     console.log(`==接口：${path}`);
     tellFailure(`Error: 数据请求异常：${error}`);
     onFailure?.();
   });
 }
 
+const LONGEST_WAIT = 5000;
+
 let ending = Promise.resolve();
+let giveUp = () => {};
 
 /** Ends the login on the server. */
 export function logout(callback = () => {}, onFailure = () => {}) {
+  const request = new AbortController();
   ending = new Promise((done) => {
+    giveUp = () => {
+      request.abort();
+      done();
+    };
     const after = (next: () => void) => () => {
       done();
       next();
     };
-    httpGet('/biz/user/logout?a=123&b=234', after(callback), after(onFailure));
+    httpGet('/biz/user/logout?a=123&b=234', after(callback), after(onFailure), request.signal);
   });
 }
 
-/** Resolves when no logout is on its way: one that arrives late would end a new login. */
-export const sessionEnded = () => ending;
+/** Resolves when no logout is on its way: one that arrives late would end a new login. One that hangs is cancelled. */
+export async function sessionEnded() {
+  const timer = setTimeout(giveUp, LONGEST_WAIT);
+  await ending;
+  clearTimeout(timer);
+}

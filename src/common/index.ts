@@ -66,6 +66,7 @@ export {
   TextField,
   TimeBox,
 } from './pieces/fields';
+export { Input } from './pieces/Input';
 export { SearchField } from './pieces/SearchField';
 export { ModalSearchPicker } from './pieces/ModalSearchPicker';
 export { OptionPicker } from './pieces/OptionPicker';
@@ -78,6 +79,7 @@ export { explainNoOptions, NoOptions } from './pieces/optionLoads';
 
 // What is told and asked
 export { confirm, tell } from './pieces/confirm';
+export { showAlert } from './device/showAlert';
 export { Dialog, EntryDialog } from './pieces/Dialog';
 export { getFailToastOpts, getSuccessToastOpts, Overlay, OverlayHost, showToast } from './pieces/overlay';
 export { EmptyRowViewComponent, LoadFailed, LoadMoreFooter } from './pieces/listPieces';

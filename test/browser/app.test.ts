@@ -119,6 +119,17 @@ test('the back button closes one thing at a time', async () => {
   expect(errors).toEqual([]);
 });
 
+test('the back button leaves the app from the workbench, not to the login', async () => {
+  await signIn('brick');
+  await press('员工管理');
+  await shows('编辑');
+  await page.goBack();
+  await shows('系统设置');
+  await page.goBack();
+  await page.waitForURL('about:blank');
+  expect(errors).toEqual([]);
+});
+
 test('a picture becomes the photo', async () => {
   await signIn('brick');
   await press('个人信息');

@@ -20,8 +20,6 @@ export function ifIphoneXTabBarOptionHeight<T>(iphoneX: T, ios: T, android: T = 
 
 export const ifIphoneXHeaderHeight = () => (isIphoneX() ? 75 : 50);
 
-export const ifIphoneXBodyViewHeight = () => H - ifIphoneXHeaderHeight() - 30;
-
 /** The content's height between header and tab bar, less that of a block above it. */
 export function ifIphoneXContentViewDynamicHeight(x: number) {
   const bars = isIphoneX() ? 160 : Platform.OS === 'android' ? 116 : 110;

@@ -1,10 +1,11 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
-import { Alert, Linking } from 'react-native';
+import { Linking } from 'react-native';
 import { constants } from '../constants';
 import { getFailToastOpts, showToast } from '../pieces/overlay';
 import type { ApiResponse, CompressFileDTO } from '../records';
 import { addPicture, type Picture } from './pictureFiles';
+import { showAlert } from './showAlert';
 
 type Callback<T> = (reply: ApiResponse<T>) => void;
 
@@ -93,7 +94,7 @@ async function pick(open: Picker, limit: number, onPicked?: () => void) {
 function showPickerError({ code = 'others', message = '' }: { code?: string; message?: string }) {
   // The second code is that of an Android device without a camera app.
   if (/camera_unavailable|MISSING_ACTIVITY/.test(code)) {
-    Alert.alert('APP需要使用相机，请打开相机权限允许APP使用', undefined, [
+    showAlert('APP需要使用相机，请打开相机权限允许APP使用', undefined, [
       { text: '设置', onPress: () => void Linking.openSettings() },
       { text: '取消' },
     ]);
@@ -101,11 +102,11 @@ function showPickerError({ code = 'others', message = '' }: { code?: string; mes
   else fail(`[${code}]${message}`);
 }
 
-/** Makes a picture fit; a GIF or WebP becomes a JPEG, which can be printed too. */
-async function shrink({ uri, width, height, fileName, mimeType = 'image/jpeg' }: ImagePicker.ImagePickerAsset) {
+/** Makes a picture fit; what is neither JPEG nor PNG becomes a JPEG, which opens and prints everywhere. */
+async function shrink({ uri, width, height, fileName, mimeType = '' }: ImagePicker.ImagePickerAsset) {
   const name = fileName ?? uri.slice(uri.lastIndexOf('/') + 1);
   const fits = width <= MAX_WIDTH && height <= MAX_HEIGHT;
-  if (fits && !/gif|webp/.test(mimeType)) return { uri, name, type: mimeType };
+  if (fits && /jpeg|png/.test(mimeType)) return { uri, name, type: mimeType };
 
   const largest = width / height > MAX_WIDTH / MAX_HEIGHT ? { width: MAX_WIDTH } : { height: MAX_HEIGHT };
   const size = fits ? { width } : largest;

@@ -1,5 +1,6 @@
 import { File, Paths } from 'expo-file-system';
-import { Alert, Platform } from 'react-native';
+import { Platform } from 'react-native';
+import { showAlert } from './showAlert';
 
 export interface Picture {
   uri: string;
@@ -23,5 +24,5 @@ export async function saveImage(url: string) {
   const downloaded = await File.downloadFileAsync(url, copy).catch(() => undefined);
   if (!downloaded) return;
   const saved = await Asset.create(copy.uri).catch(() => undefined);
-  Alert.alert('提示', saved ? '已保存到系统相册' : '保存失败！');
+  showAlert('提示', saved ? '已保存到系统相册' : '保存失败！');
 }

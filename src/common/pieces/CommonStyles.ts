@@ -1,5 +1,5 @@
 import { Dimensions, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { ifIphoneXBodyViewHeight, ifIphoneXContentViewHeight, ifIphoneXHeaderHeight } from '../device/IphoneXHelper';
+import { ifIphoneXContentViewHeight, ifIphoneXHeaderHeight } from '../device/IphoneXHelper';
 
 const { width: W, height: H } = Dimensions.get('window');
 
@@ -48,7 +48,6 @@ const input: TextStyle = {
 export const CommonStyles = StyleSheet.create({
   // content areas
   contentViewStyle: { backgroundColor: '#ffffff', height: ifIphoneXContentViewHeight() },
-  onlyContainHeaderContentViewStyle: { backgroundColor: '#ffffff', height: ifIphoneXBodyViewHeight() },
 
   // keeps fields and cards from running from edge to edge of a wide window
   readableViewStyle: { width: '100%', maxWidth: 720, alignSelf: 'center' },

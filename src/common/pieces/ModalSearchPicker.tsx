@@ -1,10 +1,11 @@
 import { Component, useState, type ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { safeArea } from '../device/safeArea';
 import { Chip, ChipRow } from './Chips';
-import { CommonStyles, placeholderGrey } from './CommonStyles';
+import { CommonStyles } from './CommonStyles';
 import { SearchBar } from './filters';
 import { FormButtons } from './FormButtons';
+import { Input } from './Input';
 import { NoOptions, OptionLoads, type OptionLoad } from './optionLoads';
 import { getFailToastOpts, Overlay, showToast } from './overlay';
 
@@ -185,10 +186,9 @@ function Search({ hint = '请输入查询关键字', byReturnKey, keyword, onTyp
   if (byReturnKey) return <SearchBar placeholder={hint} value={typed} onChange={type} onSubmit={search} />;
   return (
     <View style={styles.search}>
-      <TextInput
+      <Input
         style={[CommonStyles.modalSearchInputText, styles.input]}
         placeholder={hint}
-        placeholderTextColor={placeholderGrey}
         value={typed}
         onChangeText={type}
         onSubmitEditing={search}

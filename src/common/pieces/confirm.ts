@@ -1,9 +1,9 @@
-import { Alert } from 'react-native';
+import { showAlert } from '../device/showAlert';
 import { showToast } from './overlay';
 
 /** Asks before a change. */
 export const confirm = (question: string, onConfirm: () => void, confirmedText = '点击了确定') =>
-  Alert.alert('确认', question, [
+  showAlert('确认', question, [
     { text: '取消', onPress: () => showToast('点击了取消') },
     {
       text: '确定',
@@ -16,4 +16,4 @@ export const confirm = (question: string, onConfirm: () => void, confirmedText =
 
 /** Tells what stands in the way; there is nothing to choose. */
 export const tell = (text: string, title = '确认') =>
-  Alert.alert(title, text, [{ text: '确定', onPress: () => showToast('点击了确定') }]);
+  showAlert(title, text, [{ text: '确定', onPress: () => showToast('点击了确定') }]);

@@ -1,5 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
-import { Alert, Linking } from 'react-native';
+import { Linking } from 'react-native';
+import { showAlert } from '../device/showAlert';
 import { showToast } from './overlay';
 
 interface Texts {
@@ -17,7 +18,7 @@ const page = ['访问网址', '访问网址'] as const;
 export function copyUrlAndOpen(url: string, { shown = url, end = '', names: [told, asked] = page }: Texts = {}) {
   void setStringAsync(url);
   showToast(`${told}:已经复制到粘贴板,您可以在浏览器中直接粘贴访问\n${shown}`);
-  Alert.alert('确认', `${asked}已复制到粘贴板，使用浏览器打开:\n${shown}${end}`, [
+  showAlert('确认', `${asked}已复制到粘贴板，使用浏览器打开:\n${shown}${end}`, [
     { text: '不打开', onPress: () => showToast('点击了不打开') },
     {
       text: '打开',

@@ -1,8 +1,9 @@
 import { use, useRef, type ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View, type TextInputProps } from 'react-native';
 import { timeLabels } from '../dates';
 import { Chip, ChipRow, Chips, type Option } from './Chips';
 import { CommonStyles, placeholderGrey } from './CommonStyles';
+import { Input } from './Input';
 import { explainNoOptions, NoOptions, OptionLoads } from './optionLoads';
 import { answerOf, OptionPicker, type ListKind, type WheelRows } from './OptionPicker';
 import { showToast } from './overlay';
@@ -35,7 +36,7 @@ interface TextFieldProps extends LabelProps, Omit<TextInputProps, 'value' | 'onC
 export const TextField = ({ label, required, value, onChange, numeric, unit, style, ...input }: TextFieldProps) => (
   <Field label={label} required={required}>
     <View style={styles.inputRow}>
-      <TextInput
+      <Input
         style={[
           CommonStyles.inputTextStyleTextStyleNoWidth,
           styles.input,
@@ -44,7 +45,6 @@ export const TextField = ({ label, required, value, onChange, numeric, unit, sty
           style,
         ]}
         placeholder={`请输入${label.replace(/[(（].*/, '')}`}
-        placeholderTextColor={placeholderGrey}
         value={String(value ?? '')}
         onChangeText={onChange}
         inputMode={numeric ? 'decimal' : 'text'}

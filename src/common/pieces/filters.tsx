@@ -1,8 +1,9 @@
 import { useState, type ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Chips, type Option } from './Chips';
 import { grey, red } from './CommonStyles';
 import { IconButton } from './IconButton';
+import { Input } from './Input';
 import { useDayPicker } from './useDayPicker';
 
 interface SearchBarProps {
@@ -18,7 +19,7 @@ export const SearchBar = ({ placeholder, value, onChange, onSubmit, children }: 
   <View style={[styles.search, !!children && { paddingRight: 10 }]}>
     <View style={styles.bar}>
       <IconButton name="搜索" icon={require('../../assets/icon/iconfont/search.png')} onPress={onSubmit} />
-      <TextInput
+      <Input
         style={styles.input}
         placeholder={placeholder}
         placeholderTextColor={grey}

@@ -1,4 +1,5 @@
 import { useDeferredValue } from 'react';
+import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StatusBar, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { CommonStyles, constants, HeadText, isIphoneX, Screen, type RouteName } from '../../common';
 import { TileButton, Tiles } from './Tiles';
@@ -33,6 +34,9 @@ function Sections({ sections, openTile }: SectionsProps) {
   ));
 }
 
+/** Hides the phone's own signs for as long as the workbench is in front. */
+const HiddenBar = () => useIsFocused() && <StatusBar hidden={!isIphoneX()} barStyle="light-content" />;
+
 /** The workbench: what the role may open, in sections of tiles. */
 export class Home extends Screen {
   private sections = sectionsOf(constants.roleInfo?.menuDTOList);
@@ -55,7 +59,7 @@ export class Home extends Screen {
     return this.renderPage(
       '工作台',
       <>
-        <StatusBar hidden={!isIphoneX()} barStyle="light-content" />
+        <HiddenBar />
         <ScrollView contentContainerStyle={CommonStyles.readableViewStyle}>
           <Sections sections={this.sections} openTile={(tile) => this.openTile(tile)} />
         </ScrollView>

@@ -1,14 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import {
   ActivityIndicator,
-  Alert,
   Image,
   KeyboardAvoidingView,
   Pressable,
   ScrollView,
   StyleSheet,
   Text,
-  TextInput,
   View,
 } from 'react-native';
 import {
@@ -17,11 +15,13 @@ import {
   getSuccessToastOpts,
   httpPost,
   IconButton,
+  Input,
   isNumber,
   logout,
   red,
   Screen,
   sessionEnded,
+  showAlert,
   showToast,
   type ApiResponse,
   type LoginUser,
@@ -69,6 +69,8 @@ export class LoginView extends Screen<undefined, State> {
   };
 
   private lastLogin = 0;
+  /** Who wants to log in; the phone may change hands while the login before is still on its way. */
+  private latestUser = '';
 
   override componentDidMount() {
     void this.readBranding();
@@ -81,7 +83,7 @@ export class LoginView extends Screen<undefined, State> {
     const { currentVersion } = constants;
     if (code !== 200 || !data?.appVersion || data.appVersion === currentVersion) return;
     const text = `最新的版本号是${data.appVersion},当前App版本为：${currentVersion}，请重新下载并安装`;
-    Alert.alert('确认', text, [
+    showAlert('确认', text, [
       { text: '取消', onPress: () => showToast('点击了取消') },
       { text: '确定', onPress: () => showToast('点击了确定') },
     ]);
@@ -139,10 +141,24 @@ export class LoginView extends Screen<undefined, State> {
     const now = Date.now();
     if (Math.abs(now - this.lastLogin) < TOO_SOON) return showToast('请不要频繁点击登录');
     this.lastLogin = now;
+    this.latestUser = userCode;
     this.setState({ isBusy: true });
     const [deviceId] = await Promise.all([getDeviceId(), sessionEnded()]);
-    httpPost('/biz/user/login', { userCode, userPwd, deviceId, ...getSystem() }, this.loginCallBack, this.endWait);
+    if (this.latestUser !== userCode) return;
+    this.ask('/biz/user/login', { userCode, userPwd, deviceId, ...getSystem() }, this.loginCallBack);
   };
+
+  /** Asks for a step of the login; the reply counts unless someone else wants to log in by then. */
+  private ask<T>(path: string, body: object, callBack: (reply: ApiResponse<T>) => void) {
+    const { latestUser } = this;
+    const isWanted = () => this.latestUser === latestUser;
+    httpPost<T>(
+      path,
+      body,
+      (reply) => isWanted() && callBack(reply),
+      () => isWanted() && this.endWait(),
+    );
+  }
 
   private endWait = () => this.setState({ isBusy: false });
 
@@ -168,7 +184,7 @@ export class LoginView extends Screen<undefined, State> {
     if (isNumber(user.editDeleteTimeLimit)) constants.editDeleteTimeLimit = Number(user.editDeleteTimeLimit);
     if (user.tenantExtAttrJSON) constants.tenantExtAttrJSON = user.tenantExtAttrJSON;
     constants.roleInfo = undefined;
-    httpPost('/biz/role/get', { roleId: user.roleId, menuClass: 'C' }, this.loadRole, this.endWait);
+    this.ask('/biz/role/get', { roleId: user.roleId, menuClass: 'C' }, this.loadRole);
   }
 
   private loadRole = ({ code, data }: ApiResponse<RoleDTO>) => {
@@ -193,11 +209,10 @@ export class LoginView extends Screen<undefined, State> {
           </Text>
           <View style={styles.row}>
             <Text style={styles.label}>用户名</Text>
-            <TextInput
+            <Input
               style={styles.input}
               placeholder="请输入用户名"
               placeholderTextColor="#9AA5B8"
-              autoCapitalize="none"
               autoCorrect={false}
               value={userCode}
               onChangeText={(text) => this.setState({ userCode: text })}
@@ -205,7 +220,7 @@ export class LoginView extends Screen<undefined, State> {
           </View>
           <View style={styles.row}>
             <Text style={styles.label}>{'密    码'}</Text>
-            <TextInput
+            <Input
               style={styles.input}
               placeholder="请输入密码"
               placeholderTextColor="#9AA5B8"

@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-import { CommonStyles, Screen, WebPage } from '../../common';
+import { Screen, WebPage } from '../../common';
 
 /** A document of the service as a web page under an untitled header. */
 export abstract class PolicyBase extends Screen {
@@ -8,11 +7,6 @@ export abstract class PolicyBase extends Screen {
   protected override hasBackText = true;
 
   override render() {
-    return this.renderPage(
-      '',
-      <View style={CommonStyles.onlyContainHeaderContentViewStyle}>
-        <WebPage uri={this.uri} />
-      </View>,
-    );
+    return this.renderPage('', <WebPage uri={this.uri} />);
   }
 }

@@ -1,9 +1,9 @@
-import { Alert } from 'react-native';
 import {
   getFailToastOpts,
   isMobileNumber,
   RecordFormScreen,
   SearchField,
+  showAlert,
   showToast,
   TextField,
   withoutPageKeys,
@@ -91,7 +91,7 @@ export class Register extends RecordFormScreen<AccountFields, unknown, { tenants
   override saveRecordCallBack({ code, message, data }: ApiResponse) {
     if (code === 200 && data) {
       const openLogin = () => this.open('LoginView');
-      return Alert.alert('确认', '注册成功，跳转到登录页面', [{ text: '确定', onPress: openLogin }]);
+      return showAlert('确认', '注册成功，跳转到登录页面', [{ text: '确定', onPress: openLogin }]);
     }
     this.allowSave();
     showToast(message && getFailToastOpts(message));
@@ -105,13 +105,7 @@ export class Register extends RecordFormScreen<AccountFields, unknown, { tenants
   override renderFields() {
     return (
       <>
-        <TextField
-          label="登录账号"
-          required
-          placeholder="登录账号，建议使用手机号"
-          autoCapitalize="none"
-          {...this.field('userCode')}
-        />
+        <TextField label="登录账号" required placeholder="登录账号，建议使用手机号" {...this.field('userCode')} />
         <TextField label="密码" required secureTextEntry {...this.field('userPwd')} />
         <TextField label="确认密码" required secureTextEntry {...this.field('confirmUserPwd')} />
         <SearchField

@@ -1,11 +1,11 @@
 import { Component } from 'react';
-import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import {
   CommonStyles,
   Field,
   getFailToastOpts,
   httpPost,
-  placeholderGrey,
+  Input,
   red,
   showToast,
   type ApiResponse,
@@ -63,10 +63,9 @@ export class SmsCodeField extends Component<Props, { text: string; isEnabled: bo
     return (
       <Field label="验证码" required>
         <View style={styles.row}>
-          <TextInput
+          <Input
             style={[CommonStyles.inputTextStyleTextStyleNoWidth, styles.input]}
             placeholder="验证码"
-            placeholderTextColor={placeholderGrey}
             inputMode="numeric"
             value={value}
             onChangeText={onChange}

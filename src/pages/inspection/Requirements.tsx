@@ -1,5 +1,5 @@
-import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { CommonStyles, IconButton, placeholderGrey, RowButton } from '../../common';
+import { StyleSheet, Text, View } from 'react-native';
+import { CommonStyles, IconButton, Input, RowButton } from '../../common';
 import type { VerifyItemDTO } from './records';
 
 interface Props {
@@ -10,10 +10,9 @@ interface Props {
 /** The requirements of a standard: the names of those that were typed by hand can be changed. */
 export function Requirements({ items, onChange }: Props) {
   const input = (place: number, key: 'itemName' | 'itemRefValue', placeholder: string) => (
-    <TextInput
+    <Input
       style={[CommonStyles.inputTextStyleTextStyleNoWidth, styles.part]}
       placeholder={placeholder}
-      placeholderTextColor={placeholderGrey}
       value={items[place][key] ?? ''}
       onChangeText={(text) => onChange(items.map((item, other) => (other === place ? { ...item, [key]: text } : item)))}
     />

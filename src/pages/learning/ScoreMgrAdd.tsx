@@ -1,11 +1,11 @@
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import {
   CommonStyles,
   EmptyRowViewComponent,
   IconButton,
+  Input,
   isNumber,
   Line,
-  placeholderGrey,
   RecordFormScreen,
   type Check,
   type Routes,
@@ -97,10 +97,9 @@ export class ScoreMgrAdd extends RecordFormScreen<ClassScores, Routes['ScoreMgrA
     return (
       <>
         <Text>成绩：</Text>
-        <TextInput
+        <Input
           style={[CommonStyles.inputTextStyleTextStyleNoWidth, styles.input]}
           placeholder="请输入成绩"
-          placeholderTextColor={placeholderGrey}
           inputMode="numeric"
           value={String(member.score ?? '')}
           onChangeText={(score) => this.changeScore(member, score)}

@@ -118,7 +118,7 @@ export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'
         />
         <TextField label="联系人" required {...this.field('tenantContact')} />
         <TextField label="联系电话" required numeric {...this.field('tenantTel')} onChange={changeTel} />
-        <TextField label="用户名" required autoCapitalize="none" {...this.field('userCode')} />
+        <TextField label="用户名" required {...this.field('userCode')} />
         <TextField label="密码" required secureTextEntry {...this.field('userPwd')} />
         <TextField label="租户LOGO" {...this.field('tenantLogo')} />
         <TextField label="租户登录背景颜色RGB值" {...this.field('tenantLoginBackground')} />
