@@ -127,8 +127,11 @@ export class BlockWorkStorageOutMgrAddDetail extends LineEntryScreen<
     this.leaveStock();
   };
 
-  private withContract = (open: () => void) =>
-    this.state.fields.contractId ? open() : showToast(getFailToastOpts('请选择合同名称'));
+  private withContract = (open: () => void) => {
+    if (this.mustWait()) return;
+    if (this.state.fields.contractId) open();
+    else showToast(getFailToastOpts('请选择合同名称'));
+  };
 
   override renderLine(line: BlockworkStorageOutDetailDTO) {
     return (
