@@ -128,9 +128,8 @@ export class BlockWorkStorageOutMgrAddDetail extends LineEntryScreen<
   };
 
   private withContract = (open: () => void) => {
-    if (this.mustWait()) return;
     if (this.state.fields.contractId) open();
-    else showToast(getFailToastOpts('请选择合同名称'));
+    else if (!this.mustWait()) showToast(getFailToastOpts('请选择合同名称'));
   };
 
   override renderLine(line: BlockworkStorageOutDetailDTO) {
