@@ -1,7 +1,7 @@
-// Measures the exported web app beside an empty page built the same way, and once more with 350 routes added; then, as
-// on a slow phone, how soon a login leads to the workbench's first tiles and to all, and how smoothly a long list scrolls.
+// Measures the exported web app beside an empty page built the same way; then, as on a slow phone, how soon a login leads
+// to the workbench's first tiles and to all, and how smoothly a long list scrolls.
 const { execFileSync } = require('node:child_process');
-const { cpSync, mkdirSync, readFileSync, rmSync, writeFileSync } = require('node:fs');
+const { cpSync, mkdirSync, rmSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { chromium } = require('playwright-core');
 require('tsx/cjs');
@@ -12,7 +12,6 @@ const { brickPlant } = require('../service/organisation/samples/tenants');
 const { createService } = require('../service/server');
 
 const RUNS = 15;
-const MORE_ROUTES = 350;
 const MANY_STAFF = 1500;
 const SLOWED = 4;
 const root = join(__dirname, '..');
@@ -54,21 +53,6 @@ function writeEmptyPage(folder) {
     import { Text } from 'react-native';
     registerRootComponent(() => createElement(Text, null, 'empty'));`,
   );
-}
-
-/** Copies the staff's list and form under new names until there are enough. */
-function writeMoreRoutes(folder) {
-  const pages = join(folder, 'src/pages/organisation');
-  const lines = [];
-  for (let i = 0; i < MORE_ROUTES; i++) {
-    const original = i % 2 ? 'PortalStaffMgrAdd' : 'PortalStaffMgrList';
-    const name = `${original}${i}`;
-    const text = readFileSync(join(pages, `${original}.tsx`), 'utf8');
-    writeFileSync(join(pages, `${name}.tsx`), text.replace(`class ${original}`, `class ${name}`));
-    lines.push(`  ${name}: () => require('../pages/organisation/${name}'),`);
-  }
-  const registry = join(folder, 'src/app/screens.ts');
-  writeFileSync(registry, readFileSync(registry, 'utf8').replace(/\n};/, `\n${lines.join('\n')}\n};`));
 }
 
 /** The time at which a page first holds `count` elements with a text, on the page's own clock. */
@@ -178,7 +162,6 @@ async function run() {
   const apps = {
     'empty page': build('empty', writeEmptyPage),
     'the app': build('app', () => {}),
-    [`with ${MORE_ROUTES} more routes`]: build('more', writeMoreRoutes),
   };
   const browser = await chromium.launch({ executablePath: findBrowser() });
   const times = Object.fromEntries(Object.keys(apps).map((name) => [name, []]));

@@ -1,4 +1,5 @@
 import type { MenuDTO } from '../src/common/records';
+import { headings } from '../src/pages/account/headings';
 import type { WelcomePageDTO } from '../src/pages/organisation/records';
 import { tiles as account } from './account/tiles';
 import { tiles as audits } from './audits/tiles';
@@ -30,48 +31,30 @@ type Tile = [code: string, name: string, icon: string, colour: Colour, route?: s
 
 type Colour = 'blue' | 'green' | 'orange' | 'red' | 'violet';
 
-/** The sections of the workbench in their order. */
-export const sections = {
-  tenantMenuDataSource: ['租户管理', 'platform'],
-  digitalEmployeesMenuDataSource: ['数字化管理', 'digital'],
-  courseSchedulingSettingDataSource: ['排课设置', 'college'],
-  examManageDataSource: ['考试管理', 'college'],
-  pointManageDataSource: ['积分管理', 'digital'],
-  saleManageMenuDataSource: ['销售管理', 'refractory'],
-  collegeRecruitingMenuDataSource: ['就业实习平台', 'college'],
-  hlSuppliesMgrDataSource: ['物资管理', 'hospital'],
-  hlMedicineDataSource: ['药品管理', 'hospital'],
-  hlSickPersonDataSource: ['病患管理', 'hospital'],
-  hospitalLogisticsDataSource: ['平台设置', 'hospital'],
-  customerMenuDataSource: ['客户管理', 'refractory'],
-  contractMenuDataSource: ['收入管理', 'refractory'],
-  contractOutMenuDataSource: ['外协管理', 'refractory'],
-  paymentMgrMenuDataSource: ['付款管理', 'refractory'],
-  orderMenuDataSource: ['订单管理', 'refractory'],
-  materialMenuDataSource: ['原料管理', 'refractory'],
-  auditMgrMenuDataSource: ['审核管理', 'refractory', 'hospital'],
-  simeFinishedMenuDataSource: ['半成品管理', 'refractory'],
-  dryKoleDataSource: ['干燥洞管理', 'refractory'],
-  encastagedMenuDataSource: ['装窑管理', 'refractory'],
-  temperatureMenuDataSource: ['隧道窑高温区管理', 'refractory'],
-  sinteringDataSource: ['烧结管理', 'refractory'],
-  unloadedMenuDataSource: ['卸窑管理', 'refractory'],
-  checkInMenuDataSource: ['砖料出入库', 'refractory'],
-  verifyInternalMenuDataSource: ['自检管理', 'refractory'],
-  verifyExternalMenuDataSource: ['质检管理', 'refractory'],
-  productCheckDataSource: ['成品检选', 'refractory'],
-  storageMenuDataSource: ['库存管理', 'refractory'],
-  reportDataSource: ['报表', 'refractory'],
-  equipmentInspectionMenuDataSource: ['设备巡检', 'refractory'],
-  systemSettingMenuDataSource: ['系统设置', 'all'],
-  settingMenuDataSource: ['个人设置', 'all'],
-} satisfies Record<string, [name: string, ...lines: Line[]]>;
+type SectionCode = keyof typeof headings;
+
+/** Whom the workbench's sections are for; those that aren't named here are the brick plants'. */
+const linesOfSections: { [Section in SectionCode]?: Line[] } = {
+  tenantMenuDataSource: ['platform'],
+  digitalEmployeesMenuDataSource: ['digital'],
+  courseSchedulingSettingDataSource: ['college'],
+  examManageDataSource: ['college'],
+  pointManageDataSource: ['digital'],
+  collegeRecruitingMenuDataSource: ['college'],
+  hlSuppliesMgrDataSource: ['hospital'],
+  hlMedicineDataSource: ['hospital'],
+  hlSickPersonDataSource: ['hospital'],
+  hospitalLogisticsDataSource: ['hospital'],
+  auditMgrMenuDataSource: ['refractory', 'hospital'],
+  systemSettingMenuDataSource: ['all'],
+  settingMenuDataSource: ['all'],
+};
 
 /** What an area brings to the menus: only screens that exist. */
 export interface AreaMenus {
   tabs?: Tab[];
   /** The area's tiles by their sections. */
-  tiles?: { [Section in keyof typeof sections]?: Tile[] };
+  tiles?: { [Section in SectionCode]?: Tile[] };
 }
 
 /** In the order in which their tiles stand in a section. */
@@ -115,9 +98,10 @@ const tabMenus: Menu[] = areaMenus
 
 const sectionMenus: Menu[] = [];
 const tileMenus: Menu[] = [];
-for (const [menuCode, [menuName, ...sectionLines]] of Object.entries(sections)) {
-  const tiles = areaMenus.flatMap((area) => area.tiles?.[menuCode as keyof typeof sections] ?? []);
+for (const [menuCode, menuName] of Object.entries(headings) as [SectionCode, string][]) {
+  const tiles = areaMenus.flatMap((area) => area.tiles?.[menuCode] ?? []);
   if (!tiles.length) continue;
+  const sectionLines = linesOfSections[menuCode] ?? ['refractory'];
   const menuId = 101 + sectionMenus.length;
   sectionMenus.push({ menuId, menuParentId: workbench.menuId, menuName, menuCode, lines: sectionLines });
   for (const [code, name, , , menuUrl, ...lines] of tiles) {

@@ -6,7 +6,7 @@ import { bricksOf, madeFor } from '../service/orders/stages';
 import { orders } from '../service/orders/tables';
 import { brickPlant, partner } from '../service/organisation/samples/tenants';
 import { constants } from '../src/common';
-import { totalWeight } from '../src/pages/orders/weights';
+import { weigh } from '../src/pages/masterdata/weights';
 import {
   alertText,
   answer,
@@ -322,10 +322,12 @@ test('the public page of an order needs its code', async () => {
 });
 
 test.each([
-  [333, 2.5, 0.83],
-  ['1000', '3.456', 3.46],
+  [333, 2.5, 0.8325],
+  ['1000', '3.456', 3.456],
+  [5, 25, 0.125],
   ['', 3, 0],
   ['abc', 3, 0],
-])('%s bricks of %s kg weigh %s t', (quantity, single, total) => {
-  expect(totalWeight(quantity, single)).toBe(total);
+  [3, null, 0],
+])('%s bricks of %s kg weigh %s t', (bricks, kilograms, tonnes) => {
+  expect(weigh(bricks, kilograms)).toBe(tonnes);
 });

@@ -8,7 +8,7 @@ import { dayAfter } from '../src/common';
 import { degrees } from '../src/pages/production/AddWarmRecord';
 import type { OrderDTO, OrderStateRecordDTO } from '../src/pages/orders/records';
 import { recentOrderWindow } from '../src/pages/production/recentOrderWindow';
-import { tonnesOf } from '../src/pages/production/SemiFinishedList';
+import { driedTonnes } from '../src/pages/production/SemiFinishedList';
 import {
   alertText,
   answer,
@@ -349,7 +349,7 @@ test.each([
   [3.2, 1234, '3.79'],
   [null, 1000, null],
 ])('formed bricks of %s kg, %i of them, weigh %s tonnes', (unitWeight, brickAmount, tonnes) =>
-  expect(tonnesOf({ unitWeight, brickAmount })).toBe(tonnes),
+  expect(driedTonnes({ unitWeight, brickAmount })).toBe(tonnes),
 );
 
 test('orders are offered for fifteen days by the clock of UTC+8', () => {

@@ -9,7 +9,7 @@ import { totalsOf } from '../service/stock/facts';
 import { dispatches, locations, storageIns } from '../service/stock/tables';
 import settings from '../settings.json';
 import { dayAfter } from '../src/common';
-import { following, tonnesOf } from '../src/pages/stock/quantities';
+import { following } from '../src/pages/stock/quantities';
 import type { OrderDTO } from '../src/pages/orders/records';
 import type { InventoryDTO } from '../src/pages/stock/records';
 import { stockLeft } from '../src/pages/stock/StorageOutLineBase';
@@ -420,7 +420,6 @@ test('what is typed of a quantity makes the rest', () => {
   expect(following(before, { inAmount: '8' })).toEqual({ tonnes: '0.02' });
   expect(following({ ...before, packageAmount: '' }, { piecesPerPackage: '12' })).toEqual({});
   expect(following({ ...before, inAmount: 1000 }, { actualSingleWeight: '2.65' })).toEqual({ tonnes: '2.65' });
-  expect(tonnesOf(5, 25)).toBe('0.13');
 });
 
 test('a location has what its rows say less what other lines take of the same type', () => {

@@ -27,6 +27,10 @@ export interface Account extends Pick<
   isFirstPassword: boolean;
 }
 
+declare module '../core/call' {
+  interface User extends Account {}
+}
+
 interface Login {
   loginId: number;
   userId: number;

@@ -8,10 +8,6 @@ export const tiles: AreaMenus = {
       ['payment_apply', '付款申请', 'receipt', 'blue', 'PaymentApplyList'],
       ['payment_audit', '付款审核', 'stamp', 'orange', 'PaymentAuditList'],
     ],
-    auditMgrMenuDataSource: [
-      ['audit_config', '审核配置', 'workflow', 'violet', 'AuditConfigMgrList'],
-      ['audit_backlog', '我的待办', 'inbox', 'orange', 'MaterialAuditBacklogList', 'refractory'],
-      ['audit_done', '我的已办', 'check-check', 'green', 'MaterialAuditDoneList', 'refractory'],
-    ],
+    auditMgrMenuDataSource: [['audit_config', '审核配置', 'workflow', 'violet', 'AuditConfigMgrList']],
   },
 };

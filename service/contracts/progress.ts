@@ -4,8 +4,8 @@ import type {
   ContractProgressOrderDTO,
   SubContractDTO,
 } from '../../src/pages/contracts/records';
+import { DRIED, weigh } from '../../src/pages/masterdata/weights';
 import type { OrderDTO } from '../../src/pages/orders/records';
-import { DRIED } from '../../src/pages/production/weights';
 import { isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Db, Stored } from '../core/db';
 import { sum } from '../core/numbers';
@@ -28,7 +28,7 @@ const ordersOf = (db: Db, { contractId }: ContractDTO) =>
 
 /** What was done at a stage for these orders, in tonnes. */
 const tonnesAt = (db: Db, all: OrderDTO[], stage: Stage) =>
-  sum(all.map((order) => (bricksOf(madeFor(db, order, stage)) * Number(order.theorySingleWeight ?? 0)) / 1000));
+  sum(all.map((order) => weigh(bricksOf(madeFor(db, order, stage)), order.theorySingleWeight)));
 
 /** The ordered weight of each class of bricks. */
 function materialsOf(db: Db, all: OrderDTO[]) {

@@ -1,4 +1,3 @@
-import type { Account } from '../account/tables';
 import type { Db, Stored } from './db';
 import type { Session } from './session';
 
@@ -16,10 +15,15 @@ export interface OpenCall {
   origin: string;
 }
 
+/** Someone who can log in; the area that keeps the accounts adds what they hold. */
+export interface User {
+  userId: number;
+}
+
 /** Who acts in a call, and for whom. */
 export interface Actor {
   /** Who acts: always the session's user, whatever the body says. */
-  user: Stored<Account>;
+  user: Stored<User>;
   /** Whose records the call is about. */
   tenantId: number;
   /** The screens that the user's role opens. */

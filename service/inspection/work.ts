@@ -1,4 +1,4 @@
-import { formedTonnes } from '../../src/pages/production/weights';
+import { DRIED, weigh } from '../../src/pages/masterdata/weights';
 import { customers } from '../contracts/tables';
 import type { Call } from '../core/call';
 import { sum } from '../core/numbers';
@@ -42,7 +42,7 @@ export const formed = (call: Call): OrderWork[] =>
     day: check.productionTime,
     name: workshopName(call.db, check.productionLineId),
     orderId: check.orderId,
-    tonnes: formedTonnes(check),
+    tonnes: weigh(check.brickAmount, check.unitWeight) * DRIED,
   }));
 
 /** The loads of kiln cars, each with its bricks by their orders. */
@@ -76,8 +76,6 @@ export const burned = (call: Call) =>
       name: call.db.find(workshops, flow.productionLineId)?.kilnRoadName,
       gas: gasUsed(flow),
     }));
-
-const weigh = (bricks: unknown, kilograms: unknown) => (Number(bricks ?? 0) * Number(kilograms ?? 0)) / 1000;
 
 /** The fired bricks: `tonnes` are those of the good ones. */
 export const sorted = (call: Call) =>

@@ -19,5 +19,9 @@ export const tiles: AreaMenus = {
       ['gas_flow', '天燃气流量', 'gauge', 'red', 'NaturalGasFlowMgrList'],
       ['gas_purchase', '天燃气购进', 'fuel', 'red', 'NaturalGasPurchaseList'],
     ],
+    auditMgrMenuDataSource: [
+      ['audit_backlog', '我的待办', 'inbox', 'orange', 'MaterialAuditBacklogList', 'refractory'],
+      ['audit_done', '我的已办', 'check-check', 'green', 'MaterialAuditDoneList', 'refractory'],
+    ],
   },
 };

@@ -64,7 +64,8 @@ const dryingRecordKind = records('/biz/dry/hole/record', dryingRecords, {
   },
 });
 
-const tonnesOf = ({ goodsNumber, pieceWeight }: ProductCheckDTO) =>
+/** What the good bricks weigh in tonnes, to the kilogram. */
+const goodTonnes = ({ goodsNumber, pieceWeight }: ProductCheckDTO) =>
   isEmpty(goodsNumber) || isEmpty(pieceWeight) ? null : Math.round(Number(goodsNumber) * Number(pieceWeight)) / 1000;
 
 const productCheckKind = records('/biz/product/check', productChecks, {
@@ -85,7 +86,7 @@ const productCheckKind = records('/biz/product/check', productChecks, {
     return {
       ...orderOf(db, check.orderId),
       accumulateGoodsNumber,
-      goodsWeight: tonnesOf(check),
+      goodsWeight: goodTonnes(check),
       owedAmount: ordered - accumulateGoodsNumber,
       spProductCheckWasteDetailDTOList: numbered(check.checkId, check.spProductCheckWasteDetailDTOList),
     };

@@ -1,4 +1,5 @@
 import { constants, type MenuDTO } from '../../common';
+import { headings } from './headings';
 
 export interface Tile {
   code: string;
@@ -11,43 +12,6 @@ export interface Section {
   heading: string;
   tiles: Tile[];
 }
-
-/** The sections that a role can be granted, in the order of the screen. */
-const headings = {
-  tenantMenuDataSource: '租户管理',
-  digitalEmployeesMenuDataSource: '数字化管理',
-  courseSchedulingSettingDataSource: '排课设置',
-  examManageDataSource: '考试管理',
-  pointManageDataSource: '积分管理',
-  saleManageMenuDataSource: '销售管理',
-  collegeRecruitingMenuDataSource: '就业实习平台',
-  hlSuppliesMgrDataSource: '物资管理',
-  hlMedicineDataSource: '药品管理',
-  hlSickPersonDataSource: '病患管理',
-  hospitalLogisticsDataSource: '平台设置',
-  customerMenuDataSource: '客户管理',
-  contractMenuDataSource: '收入管理',
-  contractOutMenuDataSource: '外协管理',
-  paymentMgrMenuDataSource: '付款管理',
-  orderMenuDataSource: '订单管理',
-  materialMenuDataSource: '原料管理',
-  auditMgrMenuDataSource: '审核管理',
-  simeFinishedMenuDataSource: '半成品管理',
-  dryKoleDataSource: '干燥洞管理',
-  encastagedMenuDataSource: '装窑管理',
-  temperatureMenuDataSource: '隧道窑高温区管理',
-  sinteringDataSource: '烧结管理',
-  unloadedMenuDataSource: '卸窑管理',
-  checkInMenuDataSource: '砖料出入库',
-  verifyInternalMenuDataSource: '自检管理',
-  verifyExternalMenuDataSource: '质检管理',
-  productCheckDataSource: '成品检选',
-  storageMenuDataSource: '库存管理',
-  reportDataSource: '报表',
-  equipmentInspectionMenuDataSource: '设备巡检',
-  systemSettingMenuDataSource: '系统设置',
-  settingMenuDataSource: '个人设置',
-};
 
 const iconPrefix = '../../assets/icon';
 

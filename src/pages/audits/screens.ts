@@ -25,13 +25,6 @@ export const auditsScreens = {
   PaymentAuditList: screen(() => require('./PaymentAuditList')),
   PaymentAudit: screen<FormParams<'recordId' | 'applyAuditId'>>(() => require('./PaymentAudit')),
   PaymengApplyDetail: screen<HistoryParams>(() => require('./PaymengApplyDetail')),
-
-  MaterialAuditBacklogList: screen(() => require('./MaterialAuditBacklogList')),
-  MaterialAuditDoneList: screen(() => require('./MaterialAuditDoneList')),
-  MaterialAudit: screen<FormParams<'recordId'>>(() => require('./MaterialAudit')),
-  MaterialInventoryAudit: screen<FormParams<'recordId' | 'inventoryId'>>(() => require('./MaterialInventoryAudit')),
-  MaterialAuditBacklogDetail: screen<HistoryParams>(() => require('./MaterialAuditBacklogDetail')),
-  InventoryAuditBacklogDetail: screen<HistoryParams>(() => require('./InventoryAuditBacklogDetail')),
 };
 
 declare module '../../common/routes' {

@@ -11,7 +11,7 @@ import {
   type Figure,
   type Routes,
 } from '../../common';
-import { DRIED } from '../production/weights';
+import { DRIED, weigh } from '../masterdata/weights';
 import type { ContractProgressDTO, ContractProgressOrderDTO } from './records';
 
 /** So many bricks in tonnes: null without the weight of one, an empty text without a number of bricks. */
@@ -20,9 +20,8 @@ export function tonnes(
   { theorySingleWeight }: Pick<ContractProgressOrderDTO, 'theorySingleWeight'>,
   rest = 1,
 ) {
-  const [count, weight] = [numberOf(bricks), numberOf(theorySingleWeight)];
-  if (!weight) return null;
-  return count === undefined ? '' : changeTwoDecimal((count * weight * rest) / 1000);
+  if (!numberOf(theorySingleWeight)) return null;
+  return numberOf(bricks) === undefined ? '' : changeTwoDecimal(weigh(bricks, theorySingleWeight) * rest);
 }
 
 const Bar = ({ text }: { text: string }) => <Text style={styles.bar}>{text}</Text>;

@@ -1,4 +1,5 @@
 import { screen, type FormParams } from '../../common/routes';
+import type { HistoryParams } from '../audits/AuditHistoryBase';
 import type { OfMaterial } from './MaterialListBase';
 import type { NaturalGasFlowDTO } from './records';
 
@@ -36,6 +37,13 @@ export const materialsScreens = {
   MaterialInventoryOutList: screen<OfMaterial>(() => require('./MaterialInventoryOutList')),
   MaterialInventoryOutAdd: screen<OfMaterial & FormParams<'inventoryId'>>(() => require('./MaterialInventoryOutAdd')),
   MaterialInventoryList: screen<OfMaterial>(() => require('./MaterialInventoryList')),
+
+  MaterialAuditBacklogList: screen(() => require('./MaterialAuditBacklogList')),
+  MaterialAuditDoneList: screen(() => require('./MaterialAuditDoneList')),
+  MaterialAudit: screen<FormParams<'recordId'>>(() => require('./MaterialAudit')),
+  MaterialInventoryAudit: screen<FormParams<'recordId' | 'inventoryId'>>(() => require('./MaterialInventoryAudit')),
+  MaterialAuditBacklogDetail: screen<HistoryParams>(() => require('./MaterialAuditBacklogDetail')),
+  InventoryAuditBacklogDetail: screen<HistoryParams>(() => require('./InventoryAuditBacklogDetail')),
 
   MaterialCheckoutList: plainList,
   MaterialCheckoutAdd: plainForm<'checkoutId'>(),

@@ -21,9 +21,9 @@ import {
   type ContractOptions,
 } from '../contracts/contractChoice';
 import type { ContractDTO } from '../contracts/records';
+import { weigh } from '../masterdata/weights';
 import type { OutsourcingTenantDTO, ProductionLineDTO } from '../organisation/records';
 import type { OrderDTO } from './records';
-import { totalWeight } from './weights';
 
 interface SchedulingFields extends ContractChoice {
   orderId: number | '';
@@ -143,15 +143,12 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
     this.loadWorkshops(outsourcingTenantId, ([first]) => first?.productionLineId ?? null);
   };
 
-  private changeQuantity = (plannedProductionQuantity: string) => {
-    const theoryTotalWeight = totalWeight(plannedProductionQuantity, this.state.fields.theorySingleWeight);
-    this.changeFields({ plannedProductionQuantity, theoryTotalWeight });
-  };
-
-  private changeSingleWeight = (theorySingleWeight: string) => {
-    const theoryTotalWeight = totalWeight(this.state.fields.plannedProductionQuantity, theorySingleWeight);
-    this.changeFields({ theorySingleWeight, theoryTotalWeight });
-  };
+  /** The quantity and the weight of one make the total. */
+  private change(change: Partial<SchedulingFields>) {
+    const { plannedProductionQuantity, theorySingleWeight } = { ...this.state.fields, ...change };
+    const theoryTotalWeight = changeTwoDecimal(weigh(plannedProductionQuantity, theorySingleWeight));
+    this.changeFields({ ...change, theoryTotalWeight });
+  }
 
   private units() {
     const own = { value: this.isForOthers ? constants.loginUser!.tenantId : null, label: '本厂' };
@@ -210,13 +207,13 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
           label="计划生产数量"
           numeric
           {...this.field('plannedProductionQuantity')}
-          onChange={this.changeQuantity}
+          onChange={(plannedProductionQuantity) => this.change({ plannedProductionQuantity })}
         />
         <TextField
           label="理论单重(Kg)"
           numeric
           {...this.field('theorySingleWeight')}
-          onChange={this.changeSingleWeight}
+          onChange={(theorySingleWeight) => this.change({ theorySingleWeight })}
         />
         <TextField label="理论总重(吨)" numeric {...this.field('theoryTotalWeight')} />
         <DateField label="预计生产时间" {...this.field('schedulingProductionTime')} />

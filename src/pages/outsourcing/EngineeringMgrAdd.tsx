@@ -12,8 +12,8 @@ import {
   type Routes,
 } from '../../common';
 import type { ContractDTO, CustomerDTO } from '../contracts/records';
+import { weigh } from '../masterdata/weights';
 import type { OrderDTO } from '../orders/records';
-import { totalWeight } from '../orders/weights';
 import type { EngineeringAcceptanceDTO } from './records';
 import { siteKindOf } from './siteKinds';
 
@@ -114,11 +114,11 @@ class EngineeringMgrAdd extends RecordFormScreen<SiteFields, Routes['Engineering
     this.chooseOrder(order);
   };
 
-  private changeAmount = (acceptanceAmount: string) =>
-    this.changeFields({ acceptanceAmount, tonnes: totalWeight(acceptanceAmount, this.state.fields.pieceWeight) });
-
-  private changeWeight = (pieceWeight: string) =>
-    this.changeFields({ pieceWeight, tonnes: totalWeight(this.state.fields.acceptanceAmount, pieceWeight) });
+  /** The amount and the weight of a piece make the total. */
+  private change(change: Partial<SiteFields>) {
+    const { acceptanceAmount, pieceWeight } = { ...this.state.fields, ...change };
+    this.changeFields({ ...change, tonnes: changeTwoDecimal(weigh(acceptanceAmount, pieceWeight)) });
+  }
 
   private whyNoOrders() {
     const { customerName, contractName } = this.state.fields;
@@ -188,9 +188,15 @@ class EngineeringMgrAdd extends RecordFormScreen<SiteFields, Routes['Engineering
           numeric
           placeholder={this.kind.amountHint}
           {...this.field('acceptanceAmount')}
-          onChange={this.changeAmount}
+          onChange={(acceptanceAmount) => this.change({ acceptanceAmount })}
         />
-        <TextField label="单重(Kg):" required numeric {...this.field('pieceWeight')} onChange={this.changeWeight} />
+        <TextField
+          label="单重(Kg):"
+          required
+          numeric
+          {...this.field('pieceWeight')}
+          onChange={(pieceWeight) => this.change({ pieceWeight })}
+        />
         <TextField
           label="总重(吨):"
           required

@@ -1,11 +1,12 @@
 import { Card, Columns, EditDeleteTimeLock, hasTenantOption, Line, numberOf, twoDecimals } from '../../common';
+import { DRIED, weigh } from '../masterdata/weights';
 import { DayListBase } from './DayListBase';
 import { orNone } from './orNone';
 import type { SemiFinishedCheckDTO } from './records';
-import { formedTonnes } from './weights';
 
-export const tonnesOf = (check: Pick<SemiFinishedCheckDTO, 'unitWeight' | 'brickAmount'>) =>
-  numberOf(check.unitWeight) ? twoDecimals(formedTonnes(check)) : null;
+/** What formed bricks weigh in tonnes once they are dry. */
+export const driedTonnes = ({ unitWeight, brickAmount }: Pick<SemiFinishedCheckDTO, 'unitWeight' | 'brickAmount'>) =>
+  numberOf(unitWeight) ? twoDecimals(weigh(brickAmount, unitWeight) * DRIED) : null;
 
 export class SemiFinishedList extends DayListBase<SemiFinishedCheckDTO> {
   override title = '半成品管理';
@@ -49,7 +50,7 @@ export class SemiFinishedList extends DayListBase<SemiFinishedCheckDTO> {
         <Columns>
           <>
             <Line label="数量(块)" value={check.brickAmount} />
-            <Line label="重量(吨)" value={tonnesOf(check)} />
+            <Line label="重量(吨)" value={driedTonnes(check)} />
             <Line label="员工" value={staffNameList?.join(' ')} empty={staffNameList ? '' : '无'} />
             <Line label="累计块数" value={check.completeBrickAmount} />
             <Line label="废品数" value={orNone(check.wasteNumber)} />

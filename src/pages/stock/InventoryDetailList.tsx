@@ -1,4 +1,5 @@
 import { Line, MovementList, numberOf, twoDecimals, type Routes } from '../../common';
+import { weigh } from '../masterdata/weights';
 import type { InventoryDetailDTO } from './records';
 
 /** Every movement in the stock of one brick type. */
@@ -31,12 +32,13 @@ export class InventoryDetailList extends MovementList<InventoryDetailDTO, Routes
   }
 
   override renderDetails({ afterInventoryAmount, customerName, ...movement }: InventoryDetailDTO) {
-    const weight = numberOf(this.params.standardWeight);
+    const { standardWeight } = this.params;
+    const weight = numberOf(standardWeight) ? twoDecimals(weigh(afterInventoryAmount, standardWeight)) : '-';
     return (
       <>
         <Line label="库区" value={movement.locationAreaName} />
         <Line label="库位" value={movement.locationName} />
-        <Line label="库存总重(吨)" value={weight ? twoDecimals((afterInventoryAmount * weight) / 1000) : '-'} />
+        <Line label="库存总重(吨)" value={weight} />
         <Line label="操作人" value={movement.operatorName} />
         {customerName && <Line label="客户名称" value={customerName} />}
       </>

@@ -1,4 +1,5 @@
 import { exact, isEmpty, numberOf, twoDecimals, type Figure } from '../../common';
+import { weigh } from '../masterdata/weights';
 
 const holdsValue = (entry: Figure) => !isEmpty(entry) && entry !== 0;
 
@@ -14,9 +15,6 @@ export function perPackage(pieces: Figure, packages: Figure) {
   const [all, count] = [numberOf(pieces), numberOf(packages)];
   return all === undefined || !count ? '' : all / count;
 }
-
-/** What bricks of so many kilograms each weigh in tonnes. */
-export const tonnesOf = (pieces: Figure, kilograms: Figure) => twoDecimals(times(pieces, kilograms) / 1000);
 
 export const toKilograms = (tonnes: Figure) => times(tonnes, 1000);
 
@@ -37,6 +35,6 @@ export function following(before: Quantity, typed: Partial<Quantity>) {
   const factor = 'actualSingleWeight' in typed ? quantity : actualSingleWeight;
   return {
     ...(isPackaging && { inAmount: quantity }),
-    ...(holdsValue(factor) && { tonnes: tonnesOf(quantity, actualSingleWeight) }),
+    ...(holdsValue(factor) && { tonnes: twoDecimals(weigh(quantity, actualSingleWeight)) }),
   };
 }

@@ -1,4 +1,4 @@
-import { AuditHistoryBase } from './AuditHistoryBase';
+import { AuditHistoryBase } from '../audits/AuditHistoryBase';
 
 /** How an arrival or outbound of material was audited. */
 export class InventoryAuditBacklogDetail extends AuditHistoryBase {

@@ -1,4 +1,4 @@
-import { AuditHistoryBase } from './AuditHistoryBase';
+import { AuditHistoryBase } from '../audits/AuditHistoryBase';
 
 /** How a purchase request was audited. */
 export class MaterialAuditBacklogDetail extends AuditHistoryBase {

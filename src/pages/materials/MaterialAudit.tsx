@@ -1,6 +1,6 @@
 import { TextField, type Check } from '../../common';
-import type { MaterialPurchaseDTO } from '../materials/records';
-import { AuditAnswerBase } from './AuditAnswerBase';
+import { AuditAnswerBase } from '../audits/AuditAnswerBase';
+import type { MaterialPurchaseDTO } from './records';
 
 type Added = { [Key in 'supplier' | 'unitPrice' | 'budget' | 'summation']: string };
 

@@ -1,6 +1,6 @@
 import { Field, Pictures, TextField } from '../../common';
-import type { MaterialInventoryDTO } from '../materials/records';
-import { AuditAnswerBase } from './AuditAnswerBase';
+import { AuditAnswerBase } from '../audits/AuditAnswerBase';
+import type { MaterialInventoryDTO } from './records';
 
 export class MaterialInventoryAudit extends AuditAnswerBase<MaterialInventoryDTO> {
   override itemKey = 'materialInventoryList' as const;

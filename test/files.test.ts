@@ -2,12 +2,17 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const root = join(__dirname, '../service');
-const files = readdirSync(root, { recursive: true, encoding: 'utf8' })
-  .filter((name) => name.endsWith('.ts'))
-  .map((name) => join(root, name));
+const root = join(__dirname, '..');
+const filesIn = (folder: string) =>
+  readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
+    .filter((name) => /\.tsx?$/.test(name))
+    .map((name) => join(root, folder, name));
 
-/** The service's files that a file loads; what it imports as types is gone by then. */
+const service = filesIn('service');
+const files = [...service, ...filesIn('src')];
+const endings = ['.ts', '.tsx', '.web.ts', '.web.tsx', '/index.ts'];
+
+/** The files that a file loads with itself; what it imports as types is gone by then. */
 function loadedBy(file: string) {
   const imports = readFileSync(file, 'utf8').matchAll(/^(?:import|export) (?!type )([^;]*?) from '(\.[^']+)';/gm);
   return [...imports].flatMap(([, names, path]) => {
@@ -15,12 +20,12 @@ function loadedBy(file: string) {
       .replace(/[{}\s]/g, ' ')
       .split(',')
       .some((name) => name.trim() && !/^ *type /.test(name));
-    const target = join(file, '..', path);
-    return files.filter((one) => isLoaded && [`${target}.ts`, join(target, 'index.ts')].includes(one));
+    const targets = endings.map((ending) => join(file, '..', path) + ending);
+    return files.filter((one) => isLoaded && targets.includes(one));
   });
 }
 
-test('the service’s files load in no circle', () => {
+test('no files load each other in a circle', () => {
   let left = files.map((file) => ({ file, loads: loadedBy(file) }));
   expect(left.flatMap(({ loads }) => loads).length).toBeGreaterThan(files.length);
   for (let size = Infinity; left.length < size;) {
@@ -34,5 +39,5 @@ test('the service’s files load in no circle', () => {
 });
 
 test('each of the service’s files loads alone', () => {
-  for (const file of files) expect(() => jest.isolateModules(() => require(file))).not.toThrow();
+  for (const file of service) expect(() => jest.isolateModules(() => require(file))).not.toThrow();
 });

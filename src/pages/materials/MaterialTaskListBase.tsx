@@ -1,9 +1,9 @@
 import { Badge, Card, hasTenantOption, Line } from '../../common';
-import { materialTypeName } from '../materials/materialTypes';
-import { PurchaseTerms } from '../materials/PurchaseTerms';
-import type { MaterialInventoryDTO, MaterialPurchaseDTO } from '../materials/records';
-import { AuditTaskListBase } from './AuditTaskListBase';
-import type { AuditNodeRecordDTO } from './records';
+import { AuditTaskListBase } from '../audits/AuditTaskListBase';
+import type { AuditNodeRecordDTO } from '../audits/records';
+import { materialTypeName } from './materialTypes';
+import { PurchaseTerms } from './PurchaseTerms';
+import type { MaterialInventoryDTO, MaterialPurchaseDTO } from './records';
 
 /** The user's tasks on material that is bought, comes in or goes out. */
 export abstract class MaterialTaskListBase extends AuditTaskListBase {
