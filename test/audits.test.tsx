@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { accounts } from '../service/account/tables';
-import { auditConfigs, auditNodes, auditTasks, paymentApplications } from '../service/audits/tables';
+import { isOf } from '../service/audits/facts';
+import { auditConfigs, auditCopies, auditNodes, auditTasks, paymentApplications } from '../service/audits/tables';
 import { customers } from '../service/contracts/tables';
 import { dayAfter, uploadImageLibrary } from '../src/common';
 import {
@@ -323,13 +324,35 @@ test('who submitted and who audits are told by the names they have now', async (
   ]);
 });
 
-test('an edited application names the auditor who has it, whatever way new ones go', async () => {
-  await signIn('keeper');
+test('an edited application goes to the auditor whom its form names, and to who gets copies by now', async () => {
+  await login('keeper');
   const applyAuditId = await file();
-  const next = { userId: sales, userName: '钱桂芳' };
-  service.interfere('/biz/payment/apply/audit/reviewer', { code: 200, message: '', data: next });
-  await open('PaymentApplyAdd', { applyAuditId });
-  expect(valueOf('请输入审核人')).toBe('孙立军');
+  await login('brick');
+  const config = { auditConfigName: '急付', auditTypeCode: 'PAYMENT_AUDIT', auditConfigSort: 10 };
+  const { auditConfigId } = (await post('/biz/audit/config/add', config)).data;
+  await post('/biz/audit/node/add', {
+    nodeName: '财务',
+    userId: sales,
+    nodeSort: 5,
+    auditConfigId,
+    fillDataIdList: [],
+  });
+  await post('/biz/audit/cc/config/add', { auditConfigId, selUserIdList: [brick], oldSelUserIdList: [] });
+
+  await signIn('keeper');
+  await press('付款申请');
+  expect(texts(/^当前审核人：/)[0]).toBe('当前审核人：孙立军');
+  await press('编辑');
+  expect(valueOf('请输入审核人')).toBe('钱桂芳');
+  await press('保存');
+  expect(sent('POST /biz/payment/apply/audit/modify')).toMatchObject([{ applyAuditId, auditUserId: sales }]);
+  expect(texts(/^当前审核人：/)[0]).toBe('当前审核人：钱桂芳');
+  await press('编辑');
+  await press('保存');
+  const isOfItem = isOf({ auditItemId: applyAuditId, auditTypeCode: 'PAYMENT_AUDIT' });
+  expect(service.db.rows(auditTasks).filter(isOfItem)).toMatchObject([{ auditUserId: sales, auditResult: 'I' }]);
+  const copies = service.db.rows(auditCopies).filter(isOfItem);
+  expect(copies.filter(({ userId }) => userId === brick)).toHaveLength(1);
 });
 
 test('a history without answers says so, and an unfinished one names no copies', async () => {

@@ -380,6 +380,25 @@ describe('gas', () => {
     expect(alertText()).toContain('/files/');
   });
 
+  test('an edited reading keeps the shift and person that its list shows, where its record tells neither', async () => {
+    await signIn('brick');
+    await press('天燃气流量');
+    const [reading] = (await post('/biz/natural/gas/flow/page/list', {})).data.dataList;
+    const { flowId, productionLineId, shiftId, shiftName, staffId, staffName } = reading;
+    expect([shiftName, staffName].every(Boolean)).toBe(true);
+    const untold = { productionLineId: null, shiftId: null, shiftName: null, staffId: null, staffName: null };
+    // A record tells the ids at least, or nothing at all.
+    for (const told of [{ productionLineId, shiftId, staffId }, {}]) {
+      const data = { ...reading, ...untold, ...told };
+      service.interfere('/biz/natural/gas/flow/get', { code: 200, message: '', data });
+      await press('编辑');
+      expect([shown(shiftName), shown(staffName)]).toEqual([true, true]);
+      await press('保存');
+      const body = { flowId, productionLineId, shiftId, staffId };
+      expect(sent('POST /biz/natural/gas/flow/modify').at(-1)).toMatchObject(body);
+    }
+  });
+
   test('a reading belongs to a workshop, and its shift to the same', async () => {
     await signIn('brick');
     const reading = { productionLineId: 1, addTime: dayAfter(0), flowStartValue: 1, flowEndValue: 2, shiftId: 6 };

@@ -8,6 +8,7 @@ import { enterprises } from '../service/organisation/tables';
 import { acceptances, returns, setIns } from '../service/outsourcing/tables';
 import { dispatches, locations } from '../service/stock/tables';
 import { dayAfter } from '../src/common';
+import type { EngineeringAcceptanceDTO } from '../src/pages/outsourcing/records';
 import {
   alertText,
   answer,
@@ -530,5 +531,28 @@ describe.each([
     const ofOrder = service.db.rows(table).filter((one) => one.orderId === orderId);
     const total = ofOrder.reduce((sum, { acceptanceAmount }) => sum + Number(acceptanceAmount), 0);
     expect(texts(/^现场(接收|退货)/).join()).toContain(String(total));
+  });
+
+  test('a single light brick counts, though it weighs 0 tonnes to two decimals', async () => {
+    await signIn('brick');
+    await press(tile);
+    await press('编辑');
+    type(hint, '1');
+    type('请输入单重', '3.5');
+    await press('保存', -1);
+    await press('编辑');
+    await press('保存', -1);
+    const { acceptanceId, orderId } = sent(`POST ${path}/modify`)[0];
+    const brick = { acceptanceId, orderId, acceptanceAmount: 1, pieceWeight: 3.5, totalWeight: 0, ...mark };
+    expect(sent(`POST ${path}/modify`)).toEqual([{ ...brick, acceptanceAmount: '1', pieceWeight: '3.5' }, brick]);
+    expect(service.db.find<EngineeringAcceptanceDTO>(table, acceptanceId)).toMatchObject(brick);
+
+    await press('编辑');
+    type('请输入总重', '');
+    await press('保存', -1);
+    expect(shown('请输入总重')).toBe(true);
+    for (const change of [{ acceptanceAmount: 2 }, { totalWeight: '' }]) {
+      expect(await post(`${path}/modify`, { ...brick, ...change })).toMatchObject(refused);
+    }
   });
 });

@@ -7,6 +7,7 @@ import { checks, loadings, unloadings } from '../service/production/tables';
 import { dayAfter } from '../src/common';
 import { degrees } from '../src/pages/production/AddWarmRecord';
 import type { OrderDTO, OrderStateRecordDTO } from '../src/pages/orders/records';
+import type { SemiFinishedCheckDTO } from '../src/pages/production/records';
 import { recentOrderWindow } from '../src/pages/production/recentOrderWindow';
 import { driedTonnes } from '../src/pages/production/SemiFinishedList';
 import {
@@ -24,6 +25,7 @@ import {
   shown,
   signIn,
   texts,
+  turnWheel,
   type,
 } from './harness';
 
@@ -237,6 +239,31 @@ test('a corrected count has its own time in the progress, and who corrected it',
   expect(await post('/biz/semi/finished/check/modify', changed)).toMatchObject({ code: 200 });
   await login('brick');
   expect([(await step()) > '2024-01-02', check.inspector]).toEqual([true, '贺长林']);
+});
+
+test('an edited count keeps the shift that its list shows, where its record tells none', async () => {
+  await signIn('brick');
+  const rows = (await post('/biz/semi/finished/check/list', { productionTime: dayAfter(0) })).data.dataList;
+  const place = rows.findIndex((row: SemiFinishedCheckDTO) => row.shiftId);
+  const { shiftId, shiftName, ...check } = rows[place];
+  const { checkId } = check;
+  await press('半成品点验');
+  service.interfere('/biz/semi/finished/check/get', { code: 200, message: '', data: check });
+  await press('编辑', place);
+  expect(shown(shiftName)).toBe(true);
+  await press('保存', -1);
+  expect(sent('POST /biz/semi/finished/check/modify')).toMatchObject([{ checkId, shiftId }]);
+});
+
+test('a pull on the counts of another day leads back to today', async () => {
+  await signIn('brick');
+  await press('半成品点验');
+  await press(dayAfter(0));
+  turnWheel(0, 'decrement');
+  await press('确认');
+  expect(shown('暂无数据')).toBe(true);
+  await pull();
+  expect([shown(dayAfter(0)), texts(/^生产时间：/)[0]]).toEqual([true, `生产时间：${dayAfter(0)}`]);
 });
 
 const typeWarmth = (place: number, text: string) =>

@@ -61,14 +61,6 @@ export function addTask(call: Call, item: ItemName, { nodeId, nodeName, userId, 
   call.db.add(auditTasks, call.tenantId, { ...item, nodeId, nodeName, auditConfigId, ...auditor, auditResult: 'I' });
 }
 
-/** Gives the task of an edited item a new id: a form opened before shows what nobody asks for any more. */
-function askAnew({ db, tenantId }: Call, item: ItemName) {
-  for (const task of tasksOf(db, item)) {
-    db.remove(auditTasks, task);
-    db.add(auditTasks, tenantId, task);
-  }
-}
-
 /** Whether a user may change an item, and finds it among their own. */
 export function isOwner<T>({ submitter: [submitterId], handlerKey }: Audit<T>, item: T, { db, user }: Call) {
   if (same(item[submitterId], user.userId)) return true;
@@ -85,8 +77,8 @@ function audited<T>(audit: Audit<T>, { id }: Table<T>, kind: Kind<T>): Kind<T> {
     auditItemId: Number(item[id]),
     auditTypeCode: typeOf(audit, item),
   });
-  const copyFor = ({ db, user }: Call, item: T) =>
-    db.rows(auditCopies).find((copy) => copy.userId === user.userId && isOf(nameOf(item))(copy));
+  const copyFor = ({ db, user }: Call, item: T, userId = user.userId) =>
+    db.rows(auditCopies).find((copy) => copy.userId === userId && isOf(nameOf(item))(copy));
   const ensureOpen = (item: Stored<T>, call: Call) => {
     ensure(isOwner(audit, item, call), `只能修改或删除自己提交的${kind.noun}`);
     ensure(stateOf(tasksOf(call.db, nameOf(item))) === '1', `该${kind.noun}已开始审核，不能修改或删除`);
@@ -133,16 +125,17 @@ function audited<T>(audit: Audit<T>, { id }: Table<T>, kind: Kind<T>): Kind<T> {
           submitterName && { [submitterName]: user.userName },
         );
       kind.beforeSave?.(item, others, call, replaced);
-      if (!replaced) firstNode(call, typeOf(audit, item));
+      firstNode(call, typeOf(audit, item));
     },
     afterSave: (item, call, replaced) => {
       kind.afterSave?.(item, call, replaced);
       const name = nameOf(item);
-      if (replaced) return askAnew(call, name);
+      // An edited item begins anew, with a new task: a form opened before shows what nobody asks for any more.
+      call.db.removeWhere(auditTasks, isOf(name));
       const node = firstNode(call, name.auditTypeCode);
       addTask(call, name, node);
       for (const { ownerId, memberId: userId } of call.db.rows(ccUsers)) {
-        if (ownerId !== node.auditConfigId || userId === call.user.userId) continue;
+        if (ownerId !== node.auditConfigId || same(userId, item[submitterId]) || copyFor(call, item, userId)) continue;
         call.db.add(auditCopies, call.tenantId, { ...name, userId, ccRecordState: '0AA' });
       }
     },

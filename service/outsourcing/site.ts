@@ -1,4 +1,5 @@
 import type { EngineeringAcceptanceDTO } from '../../src/pages/outsourcing/records';
+import { areLight } from '../../src/pages/outsourcing/siteKinds';
 import { isExpense } from '../contracts/facts';
 import { contracts, customers } from '../contracts/tables';
 import { ensure, same, type Call, type Routes } from '../core/call';
@@ -25,7 +26,7 @@ const siteRoutesOf = (path: string, table: Table<EngineeringAcceptanceDTO>, noun
       ensure(isOffered, `订单“${orderName}”未排产或已关闭，不能登记`);
       quantityOf(acceptanceAmount);
       quantityOf(pieceWeight, '单重');
-      quantityOf(totalWeight, '总重');
+      if (totalWeight !== 0 || !areLight(acceptanceAmount, pieceWeight)) quantityOf(totalWeight, '总重');
     },
   }).routes;
 

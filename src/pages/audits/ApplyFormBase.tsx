@@ -11,15 +11,8 @@ export abstract class ApplyFormBase<
     return { operaterId: constants.loginUser?.userId };
   }
 
-  /**
-   * The key under which a record names the auditor whose answer it waits for; a form without it names whom the server
-   * would ask now.
-   */
-  auditorKey?: string;
-
+  /** Whom every save names, whoever had the record so far. */
   protected reviewer?: { userId: number; userName: string };
-  /** Who has the record on the form, whatever way new ones go since. */
-  private auditor?: string | null;
 
   override loadChoices() {
     this.loadreviewer();
@@ -32,13 +25,8 @@ export abstract class ApplyFormBase<
     this.lookUp('reviewer', `${this.path}/reviewer`, this.reviewerBody(), keep, () => keep(undefined));
   }
 
-  override fieldsOf(record: object) {
-    this.auditor = this.auditorKey && (record as { [key: string]: string | null })[this.auditorKey];
-    return super.fieldsOf(record);
-  }
-
   protected renderReviewer() {
-    const name = this.auditor ?? this.reviewer?.userName ?? '';
+    const name = this.reviewer?.userName ?? '';
     return <TextField label="审核人" editable={false} placeholder="请输入审核人" value={name} />;
   }
 }

@@ -33,7 +33,6 @@ export class PaymentApplyAdd extends ApplyFormBase<PaymentFields, Routes['Paymen
   override path = '/biz/payment/apply/audit';
   override listRoute = 'PaymentApplyList' as const;
   override listTitle = '付款申请';
-  override auditorKey = 'auditUserName';
 
   /** Marked in the picker; the form takes it over by 确认. */
   private marked?: Payee;

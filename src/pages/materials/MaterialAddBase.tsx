@@ -23,8 +23,6 @@ export abstract class MaterialAddBase<
   Params extends OfMaterial,
   Options extends MaterialOptions = MaterialOptions,
 > extends ApplyFormBase<Fields, Params, Options> {
-  override auditorKey = 'currentAuditUserName';
-
   override loadChoices() {
     super.loadChoices();
     this.loadOptions('categories', path, { pageSize: 100, parentClassifyId: null });

@@ -9,6 +9,7 @@ import {
   showToast,
   TextField,
   withoutPageKeys,
+  type ApiResponse,
   type Check,
   type Routes,
 } from '../../common';
@@ -92,9 +93,26 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
     return { addTime: dayAfter(0), productionLineId: '', ...noShift, flowStartValue: '', flowEndValue: '' };
   }
 
+  /** The list tells the road, the shift and the person's name; the record needn't. */
   override fieldsOf(record: object) {
     this.stored = record as NaturalGasFlowDTO;
-    return super.fieldsOf(record);
+    const fields = super.fieldsOf(record);
+    const { productionLineId = null, shiftId, shiftName = null, staffName = null } = this.params;
+    return {
+      ...fields,
+      productionLineId: fields.productionLineId ?? productionLineId,
+      ...(shiftId && { shiftId, shiftName }),
+      ...(fields.staffId && { staffName: fields.staffName ?? staffName }),
+    };
+  }
+
+  /** A person whose id the record doesn't tell is found by the name, as one who is picked. */
+  override loadRecordCallBack(reply: ApiResponse<object>) {
+    super.loadRecordCallBack(reply);
+    const { staffName } = this.params;
+    if (!this.stored || this.stored.staffId || !staffName) return;
+    const take = ({ staffId }: PortalStaffDTO) => this.changeFields({ staffId, staffName });
+    this.lookUp('crew', '/biz/portal/staff/getPortalStaffByName', { staffName }, take);
   }
 
   override checks({ addTime, flowStartValue, flowEndValue }: ReadingFields): Check[] {

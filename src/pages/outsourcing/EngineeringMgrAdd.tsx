@@ -15,7 +15,7 @@ import type { ContractDTO, CustomerDTO } from '../contracts/records';
 import { weigh } from '../masterdata/weights';
 import type { OrderDTO } from '../orders/records';
 import type { EngineeringAcceptanceDTO } from './records';
-import { siteKindOf } from './siteKinds';
+import { areLight, siteKindOf } from './siteKinds';
 
 interface SiteFields extends Pick<EngineeringAcceptanceDTO, 'acceptanceAmount' | 'pieceWeight' | 'totalWeight'> {
   customerName: string;
@@ -63,13 +63,14 @@ class EngineeringMgrAdd extends RecordFormScreen<SiteFields, Routes['Engineering
   }
 
   override checks(fields: SiteFields): Check[] {
+    const total = numberOf(fields.tonnes ?? fields.totalWeight);
     return [
       [!fields.customerName, '请选择客户'],
       [!fields.contractName, '请选择合同'],
       [!fields.orderId, '请选择产品'],
       [!fields.acceptanceAmount, this.kind.amountHint],
       [!fields.pieceWeight, '请输入单重'],
-      [!numberOf(fields.tonnes ?? fields.totalWeight), '请输入总重'],
+      [!total && !(total === 0 && areLight(fields.acceptanceAmount, fields.pieceWeight)), '请输入总重'],
     ];
   }
 

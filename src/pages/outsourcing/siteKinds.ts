@@ -1,3 +1,6 @@
+import { changeTwoDecimal, type Figure } from '../../common/numbers';
+import { weigh } from '../masterdata/weights';
+
 interface SiteKind {
   title: string;
   path: string;
@@ -30,3 +33,9 @@ const kinds: { [start: string]: SiteKind } = {
 
 /** What a list or form of one of them shows. */
 export const siteKindOf = (route: string) => kinds[route.replace(/Mgr(List|Add)$/, '')];
+
+/** Whether bricks are so few and light that their tonnes, which have two decimals, are 0. */
+export function areLight(amount: Figure, pieceWeight: Figure) {
+  const tonnes = weigh(amount, pieceWeight);
+  return tonnes > 0 && changeTwoDecimal(tonnes) === 0;
+}

@@ -128,7 +128,9 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
   override fieldsOf(record: object) {
     const fields = super.fieldsOf(record);
     const { staffIds } = record as SemiFinishedCheckDTO;
-    return { ...fields, customerName: '', staffIds: staffIds ? staffIds.split(',') : [] };
+    // The list tells the shift; the record needn't.
+    const { shiftId = null, shiftName = null } = this.params.shiftId ? this.params : fields;
+    return { ...fields, shiftId, shiftName, customerName: '', staffIds: staffIds ? staffIds.split(',') : [] };
   }
 
   override checks(check: CheckFields): Check[] {
