@@ -2,7 +2,7 @@ import { createRef, type ComponentProps } from 'react';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 import { OptionPicker } from '../src/common/pieces/OptionPicker';
-import { OverlayHost } from '../src/common/pieces/overlay';
+import { openSheet, OverlayHost } from '../src/common/pieces/overlay';
 import type { WheelData } from '../src/common/pieces/WheelSheet';
 
 type Show = (selected: string[], list?: unknown) => void;
@@ -114,6 +114,15 @@ describe('closing without an answer', () => {
   });
 });
 
+test('the back key closes a wheel, not what lies below it', () => {
+  const leaveBelow = jest.fn();
+  const { picker } = place();
+  act(() => void openSheet(null, leaveBelow));
+  act(() => picker.showRole([], [{ roleName: '厂长' }]));
+  act(() => void pressBack());
+  expect([isOpen(), leaveBelow.mock.calls.length]).toEqual([false, 0]);
+});
+
 test('a second opening changes nothing while the first is open', () => {
   const { picker } = place();
   act(() => {
@@ -160,6 +169,15 @@ describe('a turned wheel', () => {
     const roles = ['厂长', '会计', '司机'].map((roleName) => ({ roleName }));
     expect(turned((picker) => picker.showRole(['会计'], roles), [[0, 'increment']])).toEqual(['司机']);
     expect(turned((picker) => picker.showRole(['司机'], roles), [[0, 'increment']])).toEqual(['司机']);
+  });
+
+  test('turns on from where the wheel above has put it', () => {
+    const types: WheelData = [{ 红砖: ['八孔', '九孔'] }, { 青砖: ['实心', '空心'] }];
+    const way: Parameters<typeof turn>[] = [
+      [0, 'increment'],
+      [1, 'increment'],
+    ];
+    expect(turned((picker) => picker.showBrickType(['红砖', '九孔'], types), way)).toEqual(['青砖', '空心']);
   });
 
   test('keeps two rows of one name apart', () => {

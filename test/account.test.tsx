@@ -4,7 +4,8 @@ import { setStringAsync } from 'expo-clipboard';
 import { Linking } from 'react-native';
 import { samplePassword } from '../service/account/samples/accounts';
 import { accounts, feedback, smsCodes } from '../service/account/tables';
-import { tenants, workshops } from '../service/organisation/tables';
+import { hoursAgo } from '../service/core/time';
+import { grants, tenants, workshops } from '../service/organisation/tables';
 import { constants, type MenuDTO } from '../src/common';
 import {
   alertText,
@@ -12,7 +13,9 @@ import {
   late,
   login,
   open,
+  post,
   press,
+  refused,
   sent,
   service,
   shown,
@@ -110,6 +113,19 @@ describe('login', () => {
     expect(sent(login)).toEqual([]);
     await release();
     expect(shown('工作台')).toBe(true);
+  });
+
+  test('keeps nothing of the user before, though the phone was handed on over a bad network', async () => {
+    const log = jest.spyOn(console, 'log').mockImplementation(() => {});
+    await signIn('brick');
+    await press('登出');
+    expect(valueOf('请输入密码')).toBe('');
+    screen.unmount();
+    service.interfere('/biz/user/logout', 'broken');
+    service.interfere('/biz/role/get', { code: 500, message: '' });
+    await signIn('worker');
+    expect(tabs()).toEqual(['个人中心']);
+    log.mockRestore();
   });
 
   test('ends at once for a role without menus', async () => {
@@ -341,6 +357,43 @@ describe('registration', () => {
   });
 });
 
+describe('a code for a registration', () => {
+  const userNbr = '13955550000';
+  const getCode = async () => {
+    await post('/biz/user/send_verification_sms_by_module_code', { tenantId: 2, accNbr: userNbr, moduleCode: 'R' });
+    return service.db.rows(smsCodes).at(-1)!;
+  };
+  const register = (userCode: string, { code }: { code: string }) => {
+    const stranger = { userCode, userPwd: 'secret', userName: '江小满', userNbr };
+    return post('/biz/user/register', { tenantId: 2, ...stranger, verificationCode: code });
+  };
+
+  beforeEach(() => void jest.spyOn(console, 'log').mockImplementation());
+
+  test.each([
+    ['still counts', 9, { code: 200 }],
+    ['is refused', 11, refused],
+  ])('%s after %i minutes', async (_, minutes, reply) => {
+    const sms = await getCode();
+    sms.gmtCreated = hoursAgo(minutes / 60);
+    expect(await register('visitor', sms)).toMatchObject(reply);
+  });
+
+  test('makes one account', async () => {
+    const sms = await getCode();
+    expect(await register('visitor', sms)).toMatchObject({ code: 200 });
+    expect(await register('another', sms)).toMatchObject(refused);
+  });
+
+  test('brings no rights that the role of earlier strangers was given since', async () => {
+    await register('visitor', await getCode());
+    const { roleId } = service.db.rows(accounts).at(-1)!;
+    service.db.add(grants, 2, { ownerId: roleId, memberId: 1 });
+    expect(await register('another', await getCode())).toMatchObject({ code: 200 });
+    expect(service.db.rows(accounts).at(-1)!.roleId).not.toBe(roleId);
+  });
+});
+
 describe('passwords', () => {
   async function fillIn(current: string, next: string, again = next) {
     type('请输入当前密码', current);
@@ -376,6 +429,12 @@ describe('passwords', () => {
     screen.unmount();
     await signIn('brick', 'new-secret');
     expect(shown('工作台')).toBe(true);
+  });
+
+  test('one lasts for the days that the tenant set', async () => {
+    service.db.find(tenants, 2)!.passwordEffectDuration = 30;
+    service.db.rows(accounts).find(({ userCode }) => userCode === 'brick')!.passwordTime = hoursAgo(29 * 24);
+    expect(await login('brick')).toMatchObject({ code: 200 });
   });
 
   test('the own one ends the login', async () => {

@@ -7,6 +7,7 @@ import { dayAfter, uploadImageLibrary } from '../src/common';
 import {
   alertText,
   answer,
+  late,
   login,
   open,
   post,
@@ -288,6 +289,18 @@ test('only its submitter changes a payment, until the first auditor has answered
   });
 });
 
+test('a deleted payment waits for nobody', async () => {
+  await login('keeper');
+  const applyAuditId = await file();
+  const itemsOf = async () => (await waiting()).map(({ auditItemId }: { auditItemId: number }) => auditItemId);
+  await login('planner');
+  expect(await itemsOf()).toContain(applyAuditId);
+  await login('keeper');
+  await request('DELETE', '/biz/payment/apply/audit/delete', { applyAuditId });
+  await login('planner');
+  expect(await itemsOf()).not.toContain(applyAuditId);
+});
+
 test('nobody agrees to a payment that was changed after they had opened it', async () => {
   await login('keeper');
   const applyAuditId = await file({ paymentAmount: 500 });
@@ -353,6 +366,16 @@ test('an edited application goes to the auditor whom its form names, and to who 
   expect(service.db.rows(auditTasks).filter(isOfItem)).toMatchObject([{ auditUserId: sales, auditResult: 'I' }]);
   const copies = service.db.rows(auditCopies).filter(isOfItem);
   expect(copies.filter(({ userId }) => userId === brick)).toHaveLength(1);
+});
+
+test('an edited application keeps its class, though the classes come after it', async () => {
+  await signIn('keeper');
+  const applyAuditId = await file({ paymentClassId: 2 });
+  const arrive = late('/biz/payment/class/list');
+  await open('PaymentApplyAdd', { applyAuditId });
+  await arrive();
+  await press('保存');
+  expect(sent('POST /biz/payment/apply/audit/modify')).toMatchObject([{ applyAuditId, paymentClassId: 2 }]);
 });
 
 test('a history without answers says so, and an unfinished one names no copies', async () => {

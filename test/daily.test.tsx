@@ -144,6 +144,15 @@ test('drafts and private posts are the author’s alone, and others’ records s
   ).toMatchObject(refused);
 });
 
+test('comments are read by those who may read what they are about', async () => {
+  const report = service.db.rows(dailies).find(({ tenantId, dailyState }) => tenantId === 2 && dailyState === '0AA')!;
+  const read = () => post('/biz/portal/message/board/list', { messageFkId: report.dailyId });
+  await login('worker');
+  expect(await read()).toMatchObject({ code: 200 });
+  await login('college');
+  expect(await read()).toMatchObject(refused);
+});
+
 test.each([
   ['the weightiest job around the author', planner, brick],
   ['the administrator, for who holds that job', sales, brick],
@@ -229,8 +238,12 @@ test('a dialog never shows the record of another reminder', async () => {
   await signIn('brick');
   await press('个人中心');
   await press('消息提醒');
+  const kinds = texts(/^(日报留言|待审核|成果留言)$/);
+  await press('详情', kinds.indexOf('成果留言'));
+  expect(texts(/^标题：./)).toHaveLength(1);
+  await press('返       回');
   service.interfere('/biz/daily/get', { code: 500, message: '系统繁忙' });
-  await press('详情', texts(/^(日报留言|待审核|成果留言)$/).indexOf('日报留言'));
+  await press('详情', kinds.indexOf('日报留言'));
   expect(shown('留言内容：辛苦了。')).toBe(true);
   expect(shown('提交人：')).toBe(true);
 });

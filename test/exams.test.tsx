@@ -340,6 +340,16 @@ describe('points', () => {
   });
 });
 
+test('an account never shares the staff record of another with the same phone', async () => {
+  await login('brick');
+  const { staffId, userNbr } = service.db.rows(accounts).find((one) => one.tenantId === 2 && one.staffId)!;
+  const { staffTel } = service.db.find(staff, staffId)!;
+  expect(staffTel).toBe(userNbr);
+  await post('/biz/role/role_user_add', { roleId: 3, userName: '路人', userCode: staffTel });
+  const added = service.db.rows(accounts).at(-1)!;
+  expect([added.userName, added.staffId ?? null]).toEqual(['路人', null]);
+});
+
 test('what anyone leaves on the contact page is read by the operator alone', async () => {
   const form = { userName: '柳青禾', tel: '13900000999', remark: '' };
   expect(await post('/biz/portal/info/add', { ...form, tel: ' ' })).toMatchObject({ code: 400 });

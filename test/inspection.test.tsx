@@ -200,6 +200,19 @@ describe('a result', () => {
     expect(JSON.parse(saved.resultValue)[0]).toMatchObject({ itemResultValue: '+3' });
   });
 
+  test('keeps its standard in an edit, though those on offer come after it', async () => {
+    await signIn('brick');
+    const [first] = (await post('/biz/verify/standard/eff_list', { standardType: 'I' })).data;
+    const { resultId, standardId, orderId } = service.db
+      .rows(results)
+      .find((result) => result.standardType === 'I' && result.standardId !== first.standardId)!;
+    const arrive = late('/biz/verify/standard/eff_list');
+    await open('VerifyInternalResultAdd', { resultId });
+    await arrive();
+    await press('保存');
+    expect(sent('POST /biz/verify/result/modify')).toMatchObject([{ resultId, standardId, orderId }]);
+  });
+
   test('outlives its standard, and can be edited without any on offer', async () => {
     await signIn('brick');
     const { resultId, standardId, orderId, resultValue } = service.db.rows(results).at(-1)!;

@@ -5,6 +5,7 @@ import { orgs, staff } from '../service/organisation/tables';
 import {
   Card,
   ChipField,
+  constants,
   DateField,
   DateFilter,
   DayButton,
@@ -360,6 +361,14 @@ describe('a list with filters and an edit window', () => {
     await press('删除', 0);
     expect(alertText()).toMatch('确认');
   });
+});
+
+test.each([
+  [168, false],
+  [2, true],
+])('a record of three hours ago is locked after the %i hours of its tenant: %s', (hours, isLocked) => {
+  constants.editDeleteTimeLimit = hours;
+  expect(EditDeleteTimeLock({ gmtCreated: new Date(Date.now() - 3 * 3_600_000).toISOString() })).toBe(isLocked);
 });
 
 describe('a form', () => {

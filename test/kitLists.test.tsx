@@ -250,6 +250,18 @@ describe('a list of one day', () => {
     expect([shown('保存完成'), shown('新增进展')]).toEqual([true, false]);
   });
 
+  test('what is entered over it is saved once, and again after a lost save', async () => {
+    await press('进展');
+    type('请输入进展说明', '已联系');
+    service.interfere('/biz/track/add', 'broken');
+    await press('保存');
+    const release = late('/biz/track/add');
+    await press('保存');
+    await press('保存');
+    await release();
+    expect(sent('POST /biz/track/add')).toHaveLength(2);
+  });
+
   test('a dialog shows what arrives later, unless it was closed', async () => {
     const track = { code: 200, message: '', data: '已联系' };
     const release = late('/biz/track/get');

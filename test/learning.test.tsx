@@ -325,6 +325,8 @@ describe('lessons', () => {
     await press('排课管理');
     await press('编辑');
     expect([shown('08:30'), shown('结束时间')]).toEqual([true, true]);
+    await press('08:30');
+    await press('确认');
     const { courseName } = service.db.find(courses, lesson.courseId)!;
     service.interfere('/biz/course/getCourseByName', { code: 500, message: '系统繁忙' });
     await press(courseName);
@@ -351,6 +353,7 @@ test.each<[range: string | undefined, status: number, part: (size: number) => [f
   ['bytes=0-1', 206, () => [0, 1]],
   ['bytes=100-', 206, (size) => [100, size - 1]],
   ['bytes=-10', 206, (size) => [size - 10, size - 1]],
+  ['bytes=100-99999999', 206, (size) => [100, size - 1]],
 ])('a film is sent by the range %s', async (range, status, partOf) => {
   const address = `${constants.service_addr}/files/lesson.mp4`;
   const film = Buffer.from(await (await fetch(address)).arrayBuffer());

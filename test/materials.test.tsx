@@ -113,6 +113,18 @@ test('the storekeeper asks for a material, and auditors fill in from whom and fo
   ]);
 });
 
+test('who rejects a purchase needs neither supplier nor price', async () => {
+  await login('keeper');
+  await post('/biz/material/purchase/add', { classifyId: 6, amount: '5' });
+  await signIn('planner');
+  await press('我的待办');
+  await press('审核');
+  await press('驳回', -1);
+  await press('保存');
+  expect(sent('POST /biz/audit/node/record/auditAdd')).toMatchObject([{ auditResult: 'N' }]);
+  expect(shown('保存完成')).toBe(true);
+});
+
 describe('a movement', () => {
   const ledger = async () => {
     const asked = { currentPage: 1, pageSize: 30, classifyId: 6, io: null, searchInventory: 'Y' };
@@ -417,6 +429,18 @@ describe('gas', () => {
     await press('保存');
     expect(sent('POST /biz/natural/gas/flow/add')).toMatchObject([{ productionLineId: 2 }]);
     expect(shown('保存完成')).toBe(true);
+  });
+
+  test('the readings of a day stand in the list that begins with it, and lessen what is left at its end', async () => {
+    await login('brick');
+    const today = dayAfter(0);
+    const left = async () => (await post('/biz/natural/gas/flow/leftValue', { qryConsumeTime: today })).data;
+    const before = await left();
+    const reading = { productionLineId: 2, addTime: today, flowStartValue: 100, flowEndValue: 130 };
+    const { flowId } = (await post('/biz/natural/gas/flow/add', reading)).data;
+    expect(await left()).toBeCloseTo(before - 30, 6);
+    const { dataList } = (await post('/biz/natural/gas/flow/page/list', { addTime: today })).data;
+    expect(dataList.map((flow: { flowId: number }) => flow.flowId)).toContain(flowId);
   });
 
   test('a purchase shows what is left, on the form as in its list', async () => {

@@ -46,6 +46,17 @@ describe('an answer belongs to the dialog that asked for it', () => {
     expect([shown('保存完成'), sent('POST /biz/exam/apply/list').length]).toEqual([false, lists + 1]);
   });
 
+  test('one that was opened since stays as it is', async () => {
+    await signIn('sales');
+    await press('商机管理');
+    const arrive = late('/biz/sale/opportunity/track/list');
+    await press('详情');
+    await press('进展', -1);
+    type('请输入进展说明', '已联系');
+    await arrive();
+    expect([shown('进展详情'), screen.queryByDisplayValue('已联系') !== null]).toEqual([false, true]);
+  });
+
   test('a screen that another one covers opens none', async () => {
     await signIn('student');
     await press('我的报名');

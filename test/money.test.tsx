@@ -1,9 +1,32 @@
-import { contracts, contractTracks, moneyActuals, moneyPlans, suppliers } from '../service/contracts/tables';
+import {
+  contracts,
+  contractTracks,
+  moneyActuals,
+  moneyPlans,
+  moneyPoints,
+  suppliers,
+} from '../service/contracts/tables';
 import { brickPlant } from '../service/organisation/samples/tenants';
 import settings from '../settings.json';
 import { dayAfter, httpDelete, httpPost, type ApiResponse } from '../src/common';
+import type { CollectMoneyActualDTO } from '../src/pages/contracts/records';
 import { amountOf, percentLeft, percentOf, percentToBook } from '../src/pages/contracts/shares';
-import { alertText, answer, idle, open, press, sent, service, shown, signIn, texts, type, valueOf } from './harness';
+import {
+  alertText,
+  answer,
+  idle,
+  login,
+  open,
+  post,
+  press,
+  sent,
+  service,
+  shown,
+  signIn,
+  texts,
+  type,
+  valueOf,
+} from './harness';
 
 const today = dayAfter(0);
 const newest = <T,>(table: { id: keyof T & string }) => service.db.rows<T>(table).at(-1)!;
@@ -277,6 +300,16 @@ describe('the tenant with extended receipts', () => {
       '累计收款比例：35',
       '累计收款金额：350',
     ]);
+  });
+
+  test('counts the receipts of one day in their order', async () => {
+    const contractId = newContract(1000);
+    await login('sales');
+    const { pointId } = service.db.rows(moneyPoints).find(({ pointType }) => !pointType)!;
+    const receipt = { contractId, pointId, actualProportion: '10', actualDate: today };
+    for (let i = 0; i < 3; i++) await post('/biz/contract/collect/money/actual/add', receipt);
+    const { dataList } = (await post('/biz/contract/collect/money/actual/list', { contractId })).data;
+    expect(dataList.map((row: CollectMoneyActualDTO) => row.accumulatedActualProportion)).toEqual([30, 20, 10]);
   });
 
   test('plans without a date', async () => {

@@ -14,6 +14,7 @@ import {
   open,
   post,
   press,
+  refused,
   sent,
   service,
   shown,
@@ -266,6 +267,22 @@ describe('an order', () => {
   });
 });
 
+test('another producer brings its own first workshop into a plan', async () => {
+  await signIn('planner');
+  await open('OrderScheduling', { orderId: 18, productionLineId: 2 });
+  await press('北辰窑业');
+  await press('保存');
+  expect(sent('POST /biz/order/scheduling')).toMatchObject([{ outsourcingTenantId: partner, productionLineId: 5 }]);
+});
+
+test('a closed order gets no new plan', async () => {
+  await login('planner');
+  const plan = { orderId: 18, schedulingProductionTime: '2026-01-05', schedulingCompletedTime: '2026-01-12' };
+  expect(await post('/biz/order/scheduling', plan)).toMatchObject({ code: 200 });
+  await post('/biz/order/finish_order', { orderId: 18, orderState: 'K' });
+  expect(await post('/biz/order/scheduling', plan)).toMatchObject(refused);
+});
+
 test('an order follows its contract: to another customer, and without what left for a former one', async () => {
   await login('sales');
   const order = service.db.find(orders, 7)!;
@@ -314,11 +331,12 @@ test('outsourced progress opens by figure, and the report names the latest times
   expect(shown('暂无数据')).toBe(true);
 });
 
-test('the public page of an order needs its code', async () => {
+test('the public page of an order needs its code, and shows names as they were typed', async () => {
   await start();
   const page = `${constants.service_addr}/html/order/track.html?orderCode=`;
   expect((await fetch(`${page}1`)).status).toBe(404);
-  expect(await (await fetch(page + newest().orderCode)).text()).toContain(newest().orderName);
+  newest().orderName = '<i>炉砖';
+  expect(await (await fetch(page + newest().orderCode)).text()).toContain('&lt;i&gt;炉砖');
 });
 
 test.each([

@@ -22,6 +22,7 @@ import {
   answer,
   late,
   open,
+  post,
   press,
   requests,
   scrollToEnd,
@@ -367,6 +368,9 @@ describe('shifts', () => {
     expect(sent('POST /biz/working/shift/staff/add')).toEqual([
       { shiftId: 1, staffIdList: [7, 6, 5, 4, 3], oldStaffIdList: [7, 6, 5, 4] },
     ]);
+    expect(membersOf(service.db, crews, 1)).toEqual([4, 5, 6, 7, 3]);
+    // Somebody else had opened the crew before, and chooses the same.
+    await post('/biz/working/shift/staff/add', { shiftId: 1, staffIdList: [3], oldStaffIdList: [] });
     expect(membersOf(service.db, crews, 1)).toEqual([4, 5, 6, 7, 3]);
   });
 });

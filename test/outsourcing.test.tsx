@@ -162,6 +162,18 @@ describe('a dispatch out of a partner’s stock', () => {
     expect([await stockAt(7, brickTypeId), shipped()]).toEqual([before, shippedBefore]);
   });
 
+  test('takes no more lines, out of the own stock least of all', async () => {
+    await login('brick');
+    const { storageOutId } = service.db
+      .rows(dispatches)
+      .find((one) => one.storageOutType === 'B' && one.tenantId === brickPlant)!;
+    const place = { brickTypeId: 1, locationId: 1, packageAmount: 1 };
+    await post('/biz/storage/in/add', { ...place, inAmount: 5, storageInTime: dayAfter(0) });
+    const line = { ...place, outAmount: 1, outWeight: 0.1, packageStyle: 'T' };
+    const added = { storageOutId, spStorageOutDetailDTOList: [line] };
+    expect(await post('/biz/storage/out/add', added)).toMatchObject(refused);
+  });
+
   test('offers nothing of the partner chosen before, and keeps all of it where another isn’t found', async () => {
     await signIn('brick');
     await open('OutsourcingStorageOutAddSelDetail', { customerId: 1 });

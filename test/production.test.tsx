@@ -3,7 +3,7 @@ import { kilnCars } from '../service/masterdata/tables';
 import { bricksOf, madeFor, type Stage } from '../service/orders/stages';
 import { orders } from '../service/orders/tables';
 import { workshops } from '../service/organisation/tables';
-import { checks, loadings, unloadings } from '../service/production/tables';
+import { checks, loadings, productChecks, unloadings } from '../service/production/tables';
 import { dayAfter } from '../src/common';
 import { degrees } from '../src/pages/production/AddWarmRecord';
 import type { OrderDTO, OrderStateRecordDTO } from '../src/pages/orders/records';
@@ -221,6 +221,37 @@ test('the load of a car that was set free by hand can be deleted, and nothing co
   // What was unloaded stays.
   const { encastageId: unloaded } = service.db.rows(unloadings)[0];
   expect(await request('DELETE', '/biz/encastage/record/delete', { encastageId: unloaded })).toMatchObject(refused);
+});
+
+test('what is loaded and sorted is judged all together, an edited record without its own bricks', async () => {
+  await login('brick');
+  const has = (stage: Stage) => bricksOf(madeFor(service.db, order(9), stage));
+  const load = (...amounts: number[]) =>
+    post('/biz/encastage/record/add', {
+      kilnCarId: car('101').kilnCarId,
+      encastageTime: dayAfter(0),
+      spEncastageDetailDTOList: amounts.map((brickAmount) => ({ orderId: 9, brickAmount })),
+    });
+  const free = has('C') - has('D');
+  expect((await load(free, 1)).message).toMatch(/不能大于/);
+  expect(await load(free - 1, 1)).toMatchObject({ code: 200 });
+
+  const sorted = service.db.rows(productChecks).filter(({ orderId }) => orderId === 9);
+  const goodsNumber = has('D') - sorted.reduce((sum, check) => sum + Number(check.goodsNumber ?? 0), 0);
+  const check = { orderId: 9, checkTime: dayAfter(0), goodsNumber };
+  const { checkId } = (await post('/biz/product/check/add', check)).data;
+  expect(await post('/biz/product/check/add', { ...check, checkId })).toMatchObject({ code: 200 });
+  expect((await post('/biz/product/check/add', { ...check, checkId, goodsNumber: goodsNumber + 1 })).message).toMatch(
+    /不能大于/,
+  );
+});
+
+test('a car pushes out one of its own kiln only', async () => {
+  await login('brick');
+  const push = (outCar: string) =>
+    post('/biz/sintering/record/add', { inKilnCarId: car('103').kilnCarId, outKilnCarId: car(outCar).kilnCarId });
+  expect(await push('120')).toMatchObject(refused);
+  expect(await push('105')).toMatchObject({ code: 200 });
 });
 
 test('a corrected count has its own time in the progress, and who corrected it', async () => {

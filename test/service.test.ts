@@ -15,7 +15,7 @@ import { allRows, records } from '../service/core/records';
 import { inspectionKind } from '../service/masterdata/equipment';
 import { kilnCars, positions } from '../service/masterdata/tables';
 import { menusOf } from '../service/menus';
-import { grants, orgs, staff } from '../service/organisation/tables';
+import { enterprises, grants, orgs, staff } from '../service/organisation/tables';
 import { createService } from '../service/server';
 import type { ApiResponse, MenuDTO } from '../src/common/records';
 
@@ -61,6 +61,15 @@ describe('sessions', () => {
     await call('GET', '/biz/user/logout?a=123&b=234');
     cookie = old;
     expect(await post('/biz/org/list')).toMatchObject({ code: 401 });
+  });
+
+  test('another login takes the place of the one before it on the phone', async () => {
+    await login('brick');
+    const old = cookie;
+    await login('worker');
+    expect(await post('/biz/portal/staff/list')).toMatchObject({ code: 200 });
+    cookie = old;
+    expect(await post('/biz/portal/staff/list')).toMatchObject({ code: 401 });
   });
 
   test('a wrong name and a wrong password look the same', async () => {
@@ -239,6 +248,26 @@ describe('plain records', () => {
     expect(await post('/biz/portal/staff/list', { operateTenantId: 99 })).toMatchObject(refused);
   });
 
+  test('of one user stay that user’s, whatever a change says, and are closed to the operator', async () => {
+    const { userId } = (await login('brick')).data;
+    const { feedbackId } = (await post('/biz/suggest/feedback/add', { feedbackContent: '很好用' })).data;
+    const change = { feedbackId, feedbackContent: '好用', userId: 3 };
+    expect(await post('/biz/suggest/feedback/modify', change)).toMatchObject({ code: 200 });
+    const read = () => post('/biz/suggest/feedback/get', { feedbackId });
+    expect(await read()).toMatchObject({ data: { feedbackContent: '好用', userId } });
+    await login('admin');
+    expect(await read()).toMatchObject(refused);
+  });
+
+  test('keep their names apart in their own tenant, though the operator changes them', async () => {
+    const [first, second] = service.db.rows(enterprises).filter(({ tenantId }) => tenantId === 2);
+    await login('admin');
+    const rename = (enterpriseName: string) =>
+      post('/biz/enterprise/modify', { enterpriseId: second.enterpriseId, enterpriseName });
+    expect(await rename(first.enterpriseName)).toMatchObject(refused);
+    expect(await rename('青岭新厂')).toMatchObject({ code: 200 });
+  });
+
   test('organisations go by their sort number and keep their rules', async () => {
     await login('admin');
     const [first, second] = (await post('/biz/org/list')).data.dataList;
@@ -265,6 +294,7 @@ describe('rights', () => {
   test.each<[who: string, what: string, path: string, body: object]>([
     ['worker', 'see the accounts', '/biz/role/role_user_list', { roleId: 2 }],
     ['worker', 'add an account', '/biz/role/role_user_add', { ...user, userId: '', roleId: 3 }],
+    ['worker', 'read a role of others', '/biz/role/get', { roleId: 2 }],
     ['worker', 'grant menus', '/biz/role/role_add_menu', { roleId: 6, menuIdList: [1], oldMenuIdList: [] }],
     ['brick', 'grant menus to the own role', '/biz/role/role_add_menu', { roleId: 2, menuIdList: [2] }],
     ['brick', 'change the own role', '/biz/role/modify', { roleId: 2, roleName: '老板' }],
@@ -302,6 +332,16 @@ describe('rights', () => {
     expect(await stockOf()).toBeGreaterThan(0);
     await login('partner');
     expect(await stockOf()).toBe(0);
+  });
+
+  test('who belongs to the platform acts for others only by a role that keeps the tenants', async () => {
+    const { roleId } = (await login('admin')).data;
+    const tiles = menusOf(['platform']).filter(({ menuUrl }) => menuUrl === 'TenantList');
+    for (const { menuId } of tiles) {
+      service.db.removeWhere(grants, ({ ownerId, memberId }) => ownerId === roleId && memberId === menuId);
+    }
+    expect(await post('/biz/portal/staff/list', { operateTenantId: 3 })).toMatchObject(refused);
+    expect(await post('/biz/portal/staff/list')).toMatchObject({ code: 200 });
   });
 
   test('a role is granted only what its tenant uses', async () => {

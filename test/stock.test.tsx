@@ -74,6 +74,8 @@ test('the storekeeper stores an order’s bricks and stock goods, corrects a cou
   await press('编辑');
   await press('成品二库');
   expect(shown('不能编辑')).toBe(true);
+  await press(dayAfter(0), -1);
+  expect(shown('确认')).toBe(false);
   type('请输入数量', '990');
   await press('保存', -1);
   expect(sent('POST /biz/storage/in/modify')[0]).toMatchObject({ inAmount: '990', locationId: 1 });
@@ -125,6 +127,17 @@ test('some plants find an order by its contract, and need no packages', async ()
   type('请输入数量', '5');
   await press('保存', -1);
   expect(sent('POST /biz/storage/in/add')).toMatchObject([{ orderId: order.orderId, packageAmount: '' }]);
+});
+
+test('another workshop takes back the order that was chosen', async () => {
+  await signIn('keeper');
+  await open('StorageInAdd');
+  await press('一车间');
+  await press('选择产品');
+  await press('确定');
+  expect(shown('选择产品')).toBe(false);
+  await press('二车间');
+  expect(shown('选择产品')).toBe(true);
 });
 
 describe('a dispatch', () => {
@@ -312,6 +325,32 @@ test('a type’s totals are those of the plant’s own locations, and fractions 
   expect(await take(0.1)).toMatchObject(refused);
 });
 
+test('the movements of a type end at its stock, without those of a partner', async () => {
+  await login('brick');
+  const types = service.db.rows(brickTypes).filter(({ tenantId }) => tenantId === brickPlant);
+  const left = async ({ brickTypeId }: { brickTypeId: number }) =>
+    (await post('/biz/inventory/detail', { brickTypeId })).data.dataList[0]?.afterInventoryAmount ?? 0;
+  const totals = types.map(({ brickTypeId }) => totalsOf(service.db, brickTypeId));
+  expect(await Promise.all(types.map(left))).toEqual(
+    totals.map(({ checkInAmount, checkOutAmount }) => checkInAmount - checkOutAmount),
+  );
+});
+
+test('what came in can’t be deleted once it has left', async () => {
+  await login('brick');
+  // Nothing else of this type lies there.
+  const place = { brickTypeId: 3, locationId: 1, packageAmount: 1 };
+  const { storageInId } = (await post('/biz/storage/in/add', { ...place, inAmount: 5, storageInTime: dayAfter(0) }))
+    .data;
+  const spStorageOutDetailDTOList = [{ ...place, outAmount: 5, outWeight: 1, packageStyle: 'T' }];
+  const { storageOutId } = (await post('/biz/storage/out/add', { customerId: 1, ...lorry, spStorageOutDetailDTOList }))
+    .data;
+  const remove = () => request('DELETE', '/biz/storage/in/delete', { storageInId });
+  expect(await remove()).toMatchObject(refused);
+  await request('DELETE', '/biz/storage/out/delete', { storageOutId });
+  expect(await remove()).toMatchObject({ code: 200 });
+});
+
 test('an order that a check-out names stays, and only one at work goes out', async () => {
   await login('brick');
   const checkOut = (orderId: number) => {
@@ -387,6 +426,9 @@ test('a check-out asks first, then checks, and stands in its list', async () => 
   const [record] = sent('POST /biz/check/out/record/add');
   expect(record).toMatchObject({ consigneeId: 1, spCheckOutDetailDTOList: [{ orderCheckOutAmount: '30' }] });
   expect(shown('出库数量：30')).toBe(true);
+  await press('新增');
+  await press('取消');
+  expect(alertText()).toBe('确认 您确定要取消吗？');
 });
 
 test('shipped bricks count for the orders of their contract, and no more once the dispatch is deleted', async () => {

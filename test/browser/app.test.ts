@@ -4,6 +4,15 @@ import { drag, errors, find, page, press, pressIcon, service, shows, signIn, typ
 
 const brickStaff = () => service.db.rows(staff).filter(({ tenantId }) => tenantId === 2);
 
+/** Counts the pages of staff that are asked for from now on. */
+function countLists() {
+  let asked = 0;
+  page.on('request', (request) => {
+    if (request.url().endsWith('/biz/portal/staff/list')) asked++;
+  });
+  return () => asked;
+}
+
 test('staff are added, deleted after a question, and reloaded by a pull', async () => {
   await signIn('brick');
   await press('员工管理');
@@ -42,18 +51,31 @@ test('a list goes on at its end', async () => {
 
 test('a list that failed says so, and asks again on a tap', async () => {
   await signIn('brick');
-  let asked = 0;
-  page.on('request', (request) => {
-    if (request.url().endsWith('/biz/portal/staff/list')) asked++;
-  });
+  const asked = countLists();
   service.interfere('/biz/portal/staff/list', { code: 500, message: '' });
   await press('员工管理');
   await shows('加载失败，点击重试');
   await page.waitForTimeout(300);
-  expect(asked).toBe(1);
+  expect(asked()).toBe(1);
   await press('加载失败，点击重试');
   await shows('删除');
-  expect(asked).toBe(2);
+  expect(asked()).toBe(2);
+});
+
+test('a next page that failed isn’t asked for again by every scroll', async () => {
+  await signIn('brick');
+  const asked = countLists();
+  await press('员工管理');
+  await shows('删除');
+  service.interfere('/biz/portal/staff/list', { code: 500, message: '' });
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 3000);
+  await shows('加载失败，点击重试');
+  for (const by of [-200, 200, -200, 200]) {
+    await page.mouse.wheel(0, by);
+    await page.waitForTimeout(150);
+  }
+  expect(asked()).toBe(2);
 });
 
 test('a phone browser of 2021 gets along', async () => {
@@ -123,6 +145,7 @@ test('pictures are swiped through, saved and closed', async () => {
   for (const [place, by] of [
     ['2/3', -200],
     ['3/3', -200],
+    ['3/3', -200], // the last
     ['2/3', 200],
   ] as const) {
     await drag({ x: by < 0 ? 300 : 100, y: 400 }, { x: by, y: 0 });
