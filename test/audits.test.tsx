@@ -393,6 +393,15 @@ test('a history without answers says so, and an unfinished one names no copies',
   expect(shown(/抄送人/)).toBe(false);
 });
 
+test('a history names the copies also where its state comes as a number', async () => {
+  await signIn('keeper');
+  const finished = { currentPage: 1, pageSize: 1, auditState: '3' };
+  const { applyAuditId } = (await post('/biz/payment/apply/audit/paymentApplyList', finished)).data.dataList[0];
+  service.interfere('/biz/payment/apply/audit/get', { code: 200, message: '', data: { auditState: 3 } });
+  await open('PaymengApplyDetail', { auditItemId: applyAuditId, auditTypeCode: 'PAYMENT_AUDIT' });
+  expect(shown(/抄送人：/)).toBe(true);
+});
+
 test('a history outlives the flow that it went through', async () => {
   await signIn('keeper');
   const finished = { currentPage: 1, pageSize: 1, auditState: '3' };

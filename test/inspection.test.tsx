@@ -1,3 +1,4 @@
+import { screen } from '@testing-library/react-native';
 import { contracts } from '../service/contracts/tables';
 import { results, standards, templates } from '../service/inspection/tables';
 import { orders } from '../service/orders/tables';
@@ -213,6 +214,20 @@ describe('a result', () => {
     expect(sent('POST /biz/verify/result/modify')).toMatchObject([{ resultId, standardId, orderId }]);
   });
 
+  test('is for the tapped one of two standards of an order', async () => {
+    await signIn('brick');
+    const [first] = (await post('/biz/verify/standard/eff_list', { standardType: 'I' })).data;
+    const second = { ...first, standardId: 99, spVerifyItemDTOList: [{ itemName: '颜色', itemRefValue: '' }] };
+    service.interfere('/biz/verify/standard/eff_list', { code: 200, message: '', data: [first, second] });
+    await open('VerifyInternalResultAdd');
+    await press(first.orderName, 1);
+    type('请输入颜色', '青灰');
+    type('请输入试样数量', '8');
+    expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
+    await press('保存');
+    expect(sent('POST /biz/verify/result/add')).toMatchObject([{ standardId: 99, orderId: first.orderId }]);
+  });
+
   test('outlives its standard, and can be edited without any on offer', async () => {
     await signIn('brick');
     const { resultId, standardId, orderId, resultValue } = service.db.rows(results).at(-1)!;
@@ -304,11 +319,19 @@ describe('the reports', () => {
     await signIn('brick');
     const arrive = late('/biz/production/summary/encastageList');
     await press('生产汇总');
-    expect(figure('本月用气量')).toBeGreaterThan(0);
-    service.interfere('/biz/production/summary/sinteringList', { code: 500, message: '系统繁忙' });
+    const used = figure('本月用气量');
+    expect(used).toBeGreaterThan(0);
+    const fail = () => service.interfere('/biz/production/summary/sinteringList', { code: 500, message: '系统繁忙' });
+    fail();
+    await pickDay(yesterday);
+    expect([shown('加载失败，点击重试'), figure('本月用气量')]).toEqual([true, used]);
+    fail();
     await pickDay(yesterday, true);
     await arrive();
-    expect([figure('本月用气量'), figure('今日装车'), shown('系统繁忙')]).toEqual([0, 0, false]);
+    expect([shown('加载失败，点击重试'), shown(/^本月用气量/), figure('今日装车')]).toEqual([true, false, 0]);
+    await press('加载失败，点击重试');
+    expect([shown('加载失败，点击重试'), figure('本月用气量')]).toEqual([false, 0]);
+    expect(sent('POST /biz/production/summary/sinteringList')).toHaveLength(4);
   });
 
   test('keep the weight of what has no name, and write no null', async () => {

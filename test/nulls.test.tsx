@@ -1,6 +1,6 @@
 import { Alert } from 'react-native';
 import type { RouteName } from '../src/common';
-import { open, press, service, shown, signIn, texts } from './harness';
+import { open, press, service, shown, signIn, texts, type } from './harness';
 
 // What a reply may lack: lists, records and names in its rows, or all of it.
 
@@ -19,11 +19,34 @@ test.each<[RouteName, path: string, row: object, seen: string]>([
   ['UnLoadedKilnAdd', '/biz/kiln/car', kilnCar, '砖型：无'],
   ['MyBacklogDailyList', '/biz/daily/audit/task', { auditScore: null, zqDailyDTO: null }, '提交人：无'],
   ['MyDoneDailyList', '/biz/daily/audit/task', { auditScore: 9, zqDailyDTO: null }, '提交人：无'],
-])('%s shows a row that holds null', async (route, path, row, seen) => {
+  ['AddWarmRecord', '/biz/warm/area', { warmAreaId: 1, warmAreaName: null }, '新增温度'],
+  ['NaturalGasFlowMgrList', '/biz/natural/gas/flow/page', { flowStartValue: 7 }, '本班用气量：7'],
+  ['CollegStudentList', '/biz/cr/staff/student', { staffName: '施雨桐' }, '综合绩点：0'],
+])('%s shows a row that holds null or lacks what it could tell', async (route, path, row, seen) => {
   await signIn('brick');
   service.interfere(`${path}/list`, of(row));
   await open(route);
-  expect([shown(seen), texts(/null|undefined/)]).toEqual([true, []]);
+  expect([shown(seen), texts(/null|undefined|NaN/)]).toEqual([true, []]);
+});
+
+test.each<[RouteName, params: object]>([
+  ['HlMaterialInventoryDetailList', { materialId: 1, materialName: null, storageOutFlag: 'M' }],
+  ['HLMedicineInventoryDetailList', { medicineId: 1, medicineName: null }],
+])('%s writes nothing for a name that is null', async (route, params) => {
+  await signIn('hospital');
+  await open(route, params as never);
+  expect(texts(/^物资名称：/)).toEqual(['物资名称：']);
+});
+
+test('a campus without a name can be chosen', async () => {
+  await signIn('hospital');
+  service.interfere('/biz/hl/hospital/list', of({ hospitalId: 7, hospitalName: null }));
+  await open('HLDepartmentAdd');
+  await press('请选择所属院区');
+  await press('确认');
+  type('请输入科室名称', '急诊科');
+  await press('保存');
+  expect(shown('请输入科室位置')).toBe(true);
 });
 
 test('a document without a file opens nothing', async () => {
@@ -44,6 +67,8 @@ test.each<[RouteName, user: string, params: object, path: string, missing: strin
   ['OrderStateTracking', 'brick', { orderId: 1 }, '/biz/order/state/record/list', '订单录入'],
   ['ContractProgressDetail', 'brick', { contractId: 1 }, '/biz/contract/progress/get', '收款计划'],
   ['PointRecord', 'student', {}, '/biz/portal/staff/get', /^我的积分余额：/],
+  ['ProductSummart', 'brick', {}, '/biz/production/summary/storageOutList', /^本月发货:/],
+  ['ProductionQtyQuery', 'brick', {}, '/biz/output/get', '成型产量'],
 ])('%s tells what failed to load, and asks again', async (route, user, params, path, missing) => {
   await signIn(user);
   service.interfere(path, failed);

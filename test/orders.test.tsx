@@ -149,6 +149,15 @@ describe('a contract', () => {
     expect(html).toContain('<h1>&lt;b&gt;试验&lt;/b&gt;</h1>');
   });
 
+  test.each(['2026#7 A&B+50%', '购字#7'])('shares a page that finds the number %s', async (contractCode) => {
+    Object.assign(service.db.rows(contracts).at(-1)!, { contractCode, contractName: '试验合同' });
+    await press('搜索');
+    await press('分享');
+    expect(alertText().split('contractCode=')[1]).toBe(contractCode);
+    const [url] = jest.mocked(setStringAsync).mock.lastCall!;
+    expect(await (await fetch(url)).text()).toContain('<h1>试验合同</h1>');
+  });
+
   test('is closed and opened again', async () => {
     await press('关闭');
     expect(alertText()).toBe('确认 您确定要关闭合同吗？');

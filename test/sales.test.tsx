@@ -244,6 +244,15 @@ describe('the dialog of a result', () => {
     await arrive();
   });
 
+  test('stays open where the page of the next stage has no list', async () => {
+    type('客户名称/线索提交人', '飞云');
+    await press('搜索');
+    service.interfere('/biz/lead/operate/list', 'late')();
+    service.interfere('/biz/lead/operate/list', { code: 200, message: '', data: { totalRecord: 0 } });
+    await press('审核');
+    expect([shown('审核结果'), shown('已电邀，不可编辑')]).toEqual([true, false]);
+  });
+
   test('goes back to what was saved once it turns out that the next stage has begun', async () => {
     type('客户名称/线索提交人', '飞云');
     await press('搜索');

@@ -196,6 +196,16 @@ describe('the résumé', () => {
     expect([shown('我的简历'), shown('社区讲解员')]).toEqual([true, true]);
   });
 
+  test.each([undefined, 7])('removes and changes just the tapped one of items whose ids are %s', async (extId) => {
+    resume().crStaffExtDTOList = ['一', '二', '三'].map((extTitle) => ({ extId, extTitle, extContent: '无' }));
+    await press('新增项目');
+    await press('删除', 1);
+    await answer('确定');
+    const titles = () => screen.getAllByPlaceholderText('请输入项目名称');
+    fireEvent.changeText(titles()[1], '四');
+    expect(titles().map((input) => input.props.value)).toEqual(['一', '四']);
+  });
+
   test('keeps its items when they could not be loaded', async () => {
     service.interfere('/biz/cr/staff/get', { code: 500, message: '系统繁忙' });
     await press('新增项目');

@@ -17,7 +17,7 @@ export type HistoryRoute =
   | 'HLMedicineStorageInAuditDetail';
 
 interface AuditedItem {
-  auditState: string;
+  auditState: string | number;
   auditConfigId?: number | null;
 }
 
@@ -82,7 +82,7 @@ export abstract class AuditHistoryBase extends PagedListScreen<
     const { dataSource, currentPage } = this.state;
     if (currentPage === 1) return super.flatListFooterComponent();
     const { auditState, auditConfigId } = this.item ?? {};
-    const isFinished = auditState === '3' || auditState === '4';
+    const isFinished = ['3', '4'].includes(String(auditState));
     if (!dataSource.length || !isFinished) return null;
     const { copied } = this.options;
     if (auditConfigId && !copied) return <NoOptions isLoaded={false} />;

@@ -75,7 +75,7 @@ export class AuditPointAdd extends RecordFormScreen<NodeFields, Routes['AuditPoi
   private changeFillData = (chosen: number[], { value, label }: Option<number>) => {
     const fillDataIds = value ? chosen.filter((id) => id) : [];
     this.changeFields({ fillDataIds });
-    if (fillDataIds.length) showToast(`点击了${label}`);
+    if (fillDataIds.length) showToast(`点击了${label ?? ''}`);
   };
 
   override renderFields() {

@@ -35,7 +35,8 @@ export interface EnglishLevelDTO {
 
 /** An item that a student added to the résumé. */
 export interface CrStaffExtDTO {
-  extId: number;
+  /** Missing until the item is stored. */
+  extId?: number;
   extTitle: string;
   extContent: string;
 }

@@ -26,15 +26,20 @@ const closed = {
   next: '0AA',
 };
 
+/** A code stays readable, unless it has signs that mean something else in an address. */
+const inAddress = (code: string) => (/[\s#%&+]/.test(code) ? encodeURIComponent(code) : code);
+
 export class ContractList extends ContractListBase<ContractDTO> {
   override title = '合同管理';
   override noun = '合同';
   override formRoute = 'ContractAdd' as const;
 
   private share({ contractCode, contractId }: ContractDTO) {
-    const shown = `${constants.service_addr}/html/order/contract.html?contractCode=${contractCode ?? ''}`;
+    const page = `${constants.service_addr}/html/order/contract.html?contractCode=`;
+    const shown = page + (contractCode ?? '');
+    const url = page + inAddress(contractCode ?? '');
     // Two contracts can bear the same Chinese number.
-    copyUrlAndOpen(contantChinese(shown) ? `${shown}&contractXY=${contractId}` : shown, { shown });
+    copyUrlAndOpen(contantChinese(shown) ? `${url}&contractXY=${contractId}` : url, { shown });
   }
 
   private modifyContractState(contract: ContractDTO, contractState: string) {

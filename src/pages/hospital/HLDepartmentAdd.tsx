@@ -55,7 +55,8 @@ export class HLDepartmentAdd extends RecordFormScreen<
 
   override renderFields() {
     const { hospitals } = this.options;
-    const pick = (name: string) => this.chooseHospital(hospitals!.findLast((one) => one.hospitalName === name)!);
+    const pick = (name: string) =>
+      this.chooseHospital(hospitals!.findLast((one) => (one.hospitalName ?? '') === name)!);
     return (
       <>
         <TextField label="科室名称" required {...this.field('departmentName')} />

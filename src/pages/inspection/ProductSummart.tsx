@@ -10,53 +10,39 @@ import {
   Screen,
   type PageResult,
 } from '../../common';
-import type { ProductionSummaryDTO } from './records';
+import { summaryParts, type Summary, type SummaryPart } from './summaryParts';
 import { SummaryReport } from './SummaryReport';
 
-type Summary = Partial<ProductionSummaryDTO>;
-
-/** What each request tells, by the last word of its path. */
-const parts: { [path: string]: (keyof Summary)[] } = {
-  materialInList: ['materialInList', 'materialInTotalWeight', 'materialInMonthTotalWeight'],
-  materialOutList: ['materialOutList', 'materialOutTotalWeight', 'materialOutMonthTotalWeight'],
-  semiFinishedList: ['semiFinishedList', 'dayCompleteWeight', 'monthCompleteWeight'],
-  encastageList: ['spEncastageRecordList', 'dayRecordAmount', 'monthEncastageWeight'],
-  sinteringList: [
-    'spSinteringRecordList',
-    'dayNaturalGasValue',
-    'monthNaturalGasValue',
-    'dayConsumption',
-    'monthConsumption',
-  ],
-  productCheckList: [
-    'spProductCheckList',
-    'dayQualifiedWeight',
-    'monthQualifiedWeight',
-    'monthQualifiedRate',
-    'yearQualifiedRate',
-  ],
-  storageOutList: ['storageOutDetailList', 'storageOutTotalWeight', 'storageOutMonthTotalWeight'],
-};
+interface State {
+  day: string;
+  summary: Summary;
+  failed: { [part in SummaryPart]?: boolean };
+}
 
 /** What the plant did on one day, from its raw material to its dispatches. */
-export class ProductSummart extends Screen<undefined, { day: string; summary: Summary }> {
-  override state = { day: dayAfter(-1), summary: {} as Summary };
+export class ProductSummart extends Screen<undefined, State> {
+  override state: State = { day: dayAfter(-1), summary: {}, failed: {} };
 
   override loadChoices() {
     this.loadDay(this.state.day);
   }
 
   private loadDay(day: string) {
-    for (const [path, keys] of Object.entries(parts)) {
-      const show = (page: PageResult<Summary>) => {
-        const [found] = rowsOf(page);
-        if (!found) return;
-        const part = Object.fromEntries(keys.map((key) => [key, found[key] ?? null]));
-        this.setState(({ summary }) => ({ summary: { ...summary, ...part } }));
-      };
-      // Of what is refused only a lost session is told.
-      this.fetchData(`/biz/production/summary/${path}`, { productSummartTime: day }, show, () => {});
-    }
+    for (const part of Object.keys(summaryParts)) this.loadPart(part as SummaryPart, day);
+  }
+
+  private loadPart(part: SummaryPart, day: string) {
+    const mark = (hasFailed: boolean) => this.setState(({ failed }) => ({ failed: { ...failed, [part]: hasFailed } }));
+    const show = (page: PageResult<Summary>) => {
+      const [found] = rowsOf(page);
+      if (!found) return;
+      const keys: (keyof Summary)[] = summaryParts[part];
+      const figures = Object.fromEntries(keys.map((key) => [key, found[key] ?? null]));
+      this.setState(({ summary }) => ({ summary: { ...summary, ...figures } }));
+    };
+    mark(false);
+    // The part itself tells that it failed: a message for each of them would be too much.
+    this.fetchData(`/biz/production/summary/${part}`, { productSummartTime: day }, show, () => mark(true));
   }
 
   private pickDay = (day: string) => {
@@ -67,12 +53,12 @@ export class ProductSummart extends Screen<undefined, { day: string; summary: Su
   private export = () => exportPdfFile('product_summary_list', { productSummartTime: this.state.day });
 
   override render() {
-    const { day, summary } = this.state;
+    const { day, summary, failed } = this.state;
     return this.renderPage(
       '生产汇总',
       <View style={styles.screen}>
         <ScrollView contentContainerStyle={CommonStyles.readableViewStyle}>
-          <SummaryReport summary={summary} />
+          <SummaryReport summary={summary} failed={failed} onRetry={(part) => this.loadPart(part, day)} />
         </ScrollView>
         <FloatingButtons>
           <DayButton value={day} onChange={this.pickDay} />

@@ -1,5 +1,15 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Chips, CommonStyles, DateBox, dayAfter, FormHeading, RowButton, Screen, TableRow } from '../../common';
+import {
+  Chips,
+  CommonStyles,
+  DateBox,
+  dayAfter,
+  FormHeading,
+  LoadFailed,
+  RowButton,
+  Screen,
+  TableRow,
+} from '../../common';
 import type { OutputDTO } from './records';
 
 const categories = [
@@ -25,6 +35,7 @@ interface Asked {
 
 interface State extends Asked {
   output?: OutputDTO;
+  hasFailed?: boolean;
 }
 
 /** What was made for each contract over some days, stage by stage. */
@@ -36,10 +47,11 @@ export class ProductionQtyQuery extends Screen<undefined, State> {
   }
 
   private query = (change: Partial<Asked> = {}) => {
-    const { output, ...asked } = this.state;
-    // Of what is refused only a lost session is told.
-    const show = (found: OutputDTO) => this.setState({ output: found });
-    this.fetchData('/biz/output/get', { ...asked, ...change }, show, () => {});
+    const { qryStartDate, qryEndDate, category } = this.state;
+    const asked = { qryStartDate, qryEndDate, category, ...change };
+    this.setState({ hasFailed: false });
+    const show = (output: OutputDTO) => this.setState({ output });
+    this.fetchData('/biz/output/get', asked, show, () => this.setState({ hasFailed: true }));
   };
 
   private pickCategory = (category: string | null) => {
@@ -48,7 +60,7 @@ export class ProductionQtyQuery extends Screen<undefined, State> {
   };
 
   override render() {
-    const { qryStartDate, qryEndDate, category, output } = this.state;
+    const { qryStartDate, qryEndDate, category, output, hasFailed } = this.state;
     return this.renderPage(
       '产量查询',
       <>
@@ -68,6 +80,7 @@ export class ProductionQtyQuery extends Screen<undefined, State> {
           </View>
         </View>
         <ScrollView contentContainerStyle={CommonStyles.readableViewStyle}>
+          {hasFailed && <LoadFailed onRetry={() => this.query()} />}
           {tables.map(({ heading, list, total }) => {
             const rows = output?.[list];
             if (!rows?.length) return null;

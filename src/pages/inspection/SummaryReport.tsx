@@ -1,14 +1,27 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { changeTwoDecimal as figure, EmptyRowViewComponent, FormHeading, numberOf } from '../../common';
-import type { ProductionSummaryDTO } from './records';
+import { changeTwoDecimal as figure, EmptyRowViewComponent, FormHeading, LoadFailed, numberOf } from '../../common';
+import { summaryParts, type Summary, type SummaryPart } from './summaryParts';
 
 const percent = (rate?: number | null) => `${figure((numberOf(rate) ?? 0) * 100)}%`;
 
-const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+interface SectionProps {
+  /** Missing where the workshop's heading stands above another section. */
+  title?: string;
+  /** Asks again for what failed. */
+  onRetry?: () => void;
+  /** Whether its figures have come, now or before. */
+  isKnown: boolean;
+  children: ReactNode;
+}
+
+const Section = ({ title, onRetry, isKnown, children }: SectionProps) => (
   <>
-    <FormHeading text={title} />
-    <View style={styles.figures}>{children}</View>
+    {title && <FormHeading text={title} />}
+    <View style={styles.figures}>
+      {onRetry && <LoadFailed onRetry={onRetry} />}
+      {(!onRetry || isKnown) && children}
+    </View>
   </>
 );
 
@@ -44,15 +57,25 @@ function Rows<Row>({ rows, nameOf, children }: RowsProps<Row>) {
   });
 }
 
-/** The figures of one day; those that haven't come yet are 0. */
-export function SummaryReport({ summary }: { summary: Partial<ProductionSummaryDTO> }) {
-  const total = (label: string, key: keyof ProductionSummaryDTO, unit = '吨') => {
+interface Props {
+  summary: Summary;
+  failed: { [part in SummaryPart]?: boolean };
+  onRetry: (part: SummaryPart) => void;
+}
+
+/** The figures of one day; those that are still on their way are 0. */
+export function SummaryReport({ summary, failed, onRetry }: Props) {
+  const total = (label: string, key: keyof Summary, unit = '吨') => {
     const value = key in summary ? figure(summary[key] as number | null) : 0;
     return `${label}:${value}${unit}`;
   };
+  const part = (name: SummaryPart) => ({
+    onRetry: failed[name] ? () => onRetry(name) : undefined,
+    isKnown: summaryParts[name][0] in summary,
+  });
   return (
     <>
-      <Section title="原料车间">
+      <Section title="原料车间" {...part('materialInList')}>
         <Pair
           isTotal
           left={total('今日入库', 'materialInTotalWeight')}
@@ -63,6 +86,8 @@ export function SummaryReport({ summary }: { summary: Partial<ProductionSummaryD
             <Text style={styles.text}>{`${row.parentClassifyName ?? ''}入库${figure(row.totalWeight)}吨`}</Text>
           )}
         </Rows>
+      </Section>
+      <Section {...part('materialOutList')}>
         <Pair
           isTotal
           left={total('今日出库', 'materialOutTotalWeight')}
@@ -74,13 +99,13 @@ export function SummaryReport({ summary }: { summary: Partial<ProductionSummaryD
           )}
         </Rows>
       </Section>
-      <Section title="成型车间">
+      <Section title="成型车间" {...part('semiFinishedList')}>
         <Pair isTotal left={total('今日产量', 'dayCompleteWeight')} right={total('本月产量', 'monthCompleteWeight')} />
         <Rows rows={summary.semiFinishedList} nameOf={(row) => row.productionLineName}>
           {(row, name) => <Text style={styles.text}>{`${name}日产量${figure(row.completeWeight)}吨`}</Text>}
         </Rows>
       </Section>
-      <Section title="隧道窑车间">
+      <Section title="隧道窑车间" {...part('encastageList')}>
         <Pair
           isTotal
           left={total('今日装车', 'dayRecordAmount', '辆')}
@@ -92,7 +117,7 @@ export function SummaryReport({ summary }: { summary: Partial<ProductionSummaryD
           )}
         </Rows>
       </Section>
-      <Section title="烧成车间">
+      <Section title="烧成车间" {...part('sinteringList')}>
         <Pair
           isTotal
           left={total('今日用气量', 'dayNaturalGasValue', '方')}
@@ -116,7 +141,7 @@ export function SummaryReport({ summary }: { summary: Partial<ProductionSummaryD
           )}
         </Rows>
       </Section>
-      <Section title="成品车间">
+      <Section title="成品车间" {...part('productCheckList')}>
         <Pair
           isTotal
           left={total('本月正品', 'monthQualifiedWeight')}
@@ -136,7 +161,7 @@ export function SummaryReport({ summary }: { summary: Partial<ProductionSummaryD
           )}
         </Rows>
       </Section>
-      <Section title="发运车间">
+      <Section title="发运车间" {...part('storageOutList')}>
         <Pair
           isTotal
           left={total('今日发货', 'storageOutTotalWeight')}

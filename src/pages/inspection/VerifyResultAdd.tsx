@@ -112,12 +112,12 @@ class VerifyResultAdd extends RecordFormScreen<
     };
   }
 
-  /** The chips of the standards on offer; that of a record may be offered no longer. */
-  private orderOptions() {
-    const { orderId, orderName } = this.state.fields;
-    const options = this.options.standards?.map((one) => ({ value: one.orderId, label: one.orderName ?? '' }));
-    if (!options || !orderId || !orderName || hasOption(options, orderId)) return options;
-    return [...options, { value: orderId, label: orderName }];
+  /** The chips of the standards on offer, of which an order can have several; a record's may be offered no longer. */
+  private standardOptions() {
+    const { standardId, orderName } = this.state.fields;
+    const options = this.options.standards?.map((one) => ({ value: one.standardId, label: one.orderName ?? '' }));
+    if (!options || !standardId || !orderName || hasOption(options, standardId)) return options;
+    return [...options, { value: standardId, label: orderName }];
   }
 
   private renderItems() {
@@ -146,10 +146,10 @@ class VerifyResultAdd extends RecordFormScreen<
         <ChipField
           label="订单名称"
           required
-          options={this.orderOptions()}
-          value={this.state.fields.orderId}
+          options={this.standardOptions()}
+          value={this.state.fields.standardId}
           disabled={!!this.recordId}
-          onChange={(orderId) => this.pickStandard(standards.find((one) => one.orderId === orderId)!)}
+          onChange={(standardId) => this.pickStandard(standards.find((one) => one.standardId === standardId)!)}
         />
         <DateField label="检验日期" required {...this.field('verifyDate')} />
         <TextField label="试样数量" required numeric {...this.field('verifyAmount')} />

@@ -19,7 +19,7 @@ const optionsOf = (classifies?: MaterialClassifyDTO[]) =>
 export function CategoryMaterialChips(props: Props) {
   const { categories, materials, categoryId, classifyId, onCategory, onMaterial } = props;
   const choose = (classifies: MaterialClassifyDTO[] | undefined, take: (id: number) => void) => (id: number) => {
-    showToast(`点击了${classifies?.find((one) => one.classifyId === id)?.classifyName}`);
+    showToast(`点击了${classifies?.find((one) => one.classifyId === id)?.classifyName ?? ''}`);
     take(id);
   };
   return (

@@ -50,7 +50,7 @@ export class NaturalGasFlowMgrList extends PagedListScreen<NaturalGasFlowDTO, un
   }
 
   override renderRow(flow: NaturalGasFlowDTO) {
-    const used = exact(Math.abs(Number(flow.flowEndValue) - Number(flow.flowStartValue)));
+    const used = exact(Math.abs(Number(flow.flowEndValue ?? 0) - Number(flow.flowStartValue ?? 0)));
     return (
       <Card buttons={this.rowButtons(flow, EditDeleteTimeLock(flow, LOCK_HOURS))}>
         <Line label="日期" value={flow.addTime} />

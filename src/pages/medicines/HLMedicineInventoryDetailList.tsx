@@ -25,11 +25,11 @@ export class HLMedicineInventoryDetailList extends MovementList<
   }
 
   override summary() {
-    const { hospitalName, pharmacyName, medicineName = '', medicineSpec, guidingPrice, unitName } = this.params;
+    const { hospitalName, pharmacyName, medicineName, medicineSpec, guidingPrice, unitName } = this.params;
     return [
       `院区：${hospitalName || '-'}`,
       `药房：${pharmacyName || '-'}`,
-      `物资名称：${medicineName}`,
+      `物资名称：${medicineName ?? ''}`,
       `规格型号：${medicineSpec || '-'}`,
       `单价：${guidingPrice || '-'}            单位：${unitName || '-'}`,
     ];

@@ -99,7 +99,7 @@ export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'
   }
 
   private changeMenuTypes = (chosen: string[], { label }: { label: string }) => {
-    showToast(`点击了${label}`);
+    showToast(`点击了${label ?? ''}`);
     this.changeFields({ menuTypes: chosen.join(',') });
   };
 

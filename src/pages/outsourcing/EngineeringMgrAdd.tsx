@@ -111,7 +111,7 @@ class EngineeringMgrAdd extends RecordFormScreen<SiteFields, Routes['Engineering
   };
 
   private pickOrder = (order: OrderDTO) => {
-    showToast(`点击了${order.orderName}`);
+    showToast(`点击了${order.orderName ?? ''}`);
     this.chooseOrder(order);
   };
 

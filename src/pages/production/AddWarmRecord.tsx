@@ -58,7 +58,7 @@ export class AddWarmRecord extends RecordFormScreen<WarmFields, Routes['AddWarmR
   }
 
   override checks({ values }: WarmFields): Check[] {
-    return values.map(({ warmAreaName, typed }) => [!degrees(typed), `${warmAreaName}，温度值不能为0`]);
+    return values.map(({ warmAreaName, typed }) => [!degrees(typed), `${warmAreaName ?? ''}，温度值不能为0`]);
   }
 
   override saveBody({ kilnCarId, values }: WarmFields) {
@@ -83,7 +83,13 @@ export class AddWarmRecord extends RecordFormScreen<WarmFields, Routes['AddWarmR
           <View style={styles.areas}>
             {values.map(({ warmAreaId, warmAreaName, typed }, place) => (
               <View key={warmAreaId} style={styles.area}>
-                <TextField label={warmAreaName} numeric placeholder="温度值" value={typed} onChange={change(place)} />
+                <TextField
+                  label={warmAreaName ?? ''}
+                  numeric
+                  placeholder="温度值"
+                  value={typed}
+                  onChange={change(place)}
+                />
               </View>
             ))}
           </View>

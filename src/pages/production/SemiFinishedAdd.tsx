@@ -172,7 +172,7 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
   };
 
   private changeStaff = (staffIds: string[], { label }: { label: string }) => {
-    showToast(`点击了${label}`);
+    showToast(`点击了${label ?? ''}`);
     this.changeFields({ staffIds });
   };
 

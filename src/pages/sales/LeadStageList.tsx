@@ -106,7 +106,8 @@ class LeadStageList extends PipelineListBase<LeadStepRow> {
 
     const [path, asked] = stage ? later : prefill;
     const take = (answer: PageResult<LeadOperateDTO> | Contact) => {
-      const first = 'dataList' in answer ? rowsOf(answer)[0] : answer;
+      // An empty page may lack its list: what was asked for tells it from a record.
+      const first = 'pageSize' in asked ? rowsOf(answer as PageResult<LeadOperateDTO>)[0] : (answer as Contact);
       if (!first) return;
       if (stage) lock = `已${next}，不可编辑`;
       else contact = contactOf(first);

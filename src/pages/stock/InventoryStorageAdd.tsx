@@ -49,7 +49,7 @@ export class InventoryStorageAdd extends StorageInAddBase<StockGoodsFields, Rout
     this.loadOptions('types', '/biz/brick/series/type/list', { seriesId, pageSize: 100 });
 
   private pickSeries = ({ seriesId, seriesName }: BrickSeriesDTO) => {
-    showToast(`点击了${seriesName}`);
+    showToast(`点击了${seriesName ?? ''}`);
     this.changeFields({ inAmount: '' });
     if (seriesId === this.state.fields.seriesId) return;
     this.changeFields({ seriesId, brickTypeId: '', actualSingleWeight: '', actualSize: '' });
@@ -58,7 +58,7 @@ export class InventoryStorageAdd extends StorageInAddBase<StockGoodsFields, Rout
   };
 
   private pickType = ({ brickTypeId, brickTypeName, standardWeight, standardSize }: BrickTypeDTO) => {
-    showToast(`点击了${brickTypeName}`);
+    showToast(`点击了${brickTypeName ?? ''}`);
     this.changeFields({ brickTypeId, actualSingleWeight: standardWeight, actualSize: standardSize, inAmount: '' });
   };
 

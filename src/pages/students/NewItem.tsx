@@ -13,17 +13,15 @@ export class NewItem extends ResumeFormBase {
 
   private keep = (crStaffExtDTOList: CrStaffExtDTO[]) => this.changeFields({ crStaffExtDTOList });
 
-  private add = () => {
-    const extId = (this.items.at(-1)?.extId ?? 0) + 1;
-    this.keep([...this.items, { extId, extTitle: '', extContent: '' }]);
-  };
+  private add = () => this.keep([...this.items, { extTitle: '', extContent: '' }]);
 
-  private change(item: CrStaffExtDTO, change: Partial<CrStaffExtDTO>) {
-    this.keep(this.items.map((other) => (other === item ? { ...item, ...change } : other)));
+  // An item is known by its place: a new one has no id, and those that were sent may share theirs.
+  private change(place: number, change: Partial<CrStaffExtDTO>) {
+    this.keep(this.items.map((item, other) => (other === place ? { ...item, ...change } : item)));
   }
 
-  private askToRemove({ extId }: CrStaffExtDTO) {
-    const remove = () => this.keep(this.items.filter((other) => other.extId !== extId));
+  private askToRemove(place: number) {
+    const remove = () => this.keep(this.items.filter((_, other) => other !== place));
     confirm('您确定要删除该项目吗？', remove, '点击了确定1');
   }
 
@@ -42,25 +40,25 @@ export class NewItem extends ResumeFormBase {
     };
   }
 
-  private renderItem = (item: CrStaffExtDTO) => (
-    <View key={item.extId} style={styles.item}>
+  private renderItem = (item: CrStaffExtDTO, place: number) => (
+    <View key={place} style={styles.item}>
       <TextField
         label="项目名称"
         required
         multiline
         style={styles.title}
         value={item.extTitle}
-        onChange={(extTitle) => this.change(item, { extTitle })}
+        onChange={(extTitle) => this.change(place, { extTitle })}
       />
       <TextField
         label="项目内容"
         required
         multiline
         value={item.extContent}
-        onChange={(extContent) => this.change(item, { extContent })}
+        onChange={(extContent) => this.change(place, { extContent })}
       />
       <View style={styles.remove}>
-        <IconButton name="删除" icon={removeIcon} onPress={() => this.askToRemove(item)} />
+        <IconButton name="删除" icon={removeIcon} onPress={() => this.askToRemove(place)} />
       </View>
     </View>
   );

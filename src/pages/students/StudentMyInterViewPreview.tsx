@@ -58,8 +58,8 @@ export class StudentMyInterViewPreview extends RecordScreen<CrStaffDTO, Routes['
         <Fact label="电子邮箱" value={resume.email} />
         <Fact label="个人荣誉" value={resume.personalHonor} isLarge />
         <Fact label="学院评价" value={resume.collegeEvaluation} isLarge />
-        {resume.selExtList?.map(({ extId, extTitle, extContent }) => (
-          <Fact key={extId} label={extTitle || '无'} value={extContent || '无'} isLarge />
+        {resume.selExtList?.map(({ extTitle, extContent }, place) => (
+          <Fact key={place} label={extTitle || '无'} value={extContent || '无'} isLarge />
         ))}
       </>
     );

@@ -28,10 +28,10 @@ export class HlMaterialInventoryDetailList extends MovementList<
   }
 
   override summary() {
-    const { departmentName, materialName = '', materialModal, materialPrice, unitName } = this.params;
+    const { departmentName, materialName, materialModal, materialPrice, unitName } = this.params;
     return [
       ...(departmentName ? [`科室名称：${departmentName}`] : []),
-      `物资名称：${materialName}`,
+      `物资名称：${materialName ?? ''}`,
       `规格型号：${materialModal || '-'}`,
       `单价：${materialPrice || '-'}      单位：${unitName || '-'}`,
     ];
