@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { CommonStyles } from './CommonStyles';
 import { isSame } from '../text';
+import { CommonStyles } from './CommonStyles';
 import { NoOptions } from './optionLoads';
 
 export interface Option<Value> {
