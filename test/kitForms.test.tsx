@@ -46,7 +46,9 @@ class MockPlanForm extends RecordFormScreen<
   override componentDidMount() {
     super.componentDidMount();
     this.loadOptions('customers', '/biz/tenant/customer/list');
-    this.loadOptions('workshops', '/biz/production/line/list');
+    const choose = (workshops: ProductionLineDTO[]) =>
+      this.changeFields({ productionLineId: defaultWorkshop(workshops) });
+    this.loadOptions('workshops', '/biz/production/line/list', {}, { choose: this.recordId ? undefined : choose });
   }
 
   override initialRecord() {
@@ -66,11 +68,7 @@ class MockPlanForm extends RecordFormScreen<
   }
 
   override saveBody(fields: Fields) {
-    return { ...fields, state: 'submitted', productionLineId: this.productionLineId };
-  }
-
-  private get productionLineId() {
-    return this.state.fields.productionLineId ?? defaultWorkshop(this.options.workshops);
+    return { ...fields, state: 'submitted' };
   }
 
   override renderFields() {
@@ -79,7 +77,7 @@ class MockPlanForm extends RecordFormScreen<
       <>
         <TextField label="比例" {...this.field('share')} />
         <RecordField label="客户" kind="Customer" rows={customers} noRows="请先添加客户" value="" onPick={() => {}} />
-        <WorkshopField workshops={workshops} {...this.field('productionLineId')} value={this.productionLineId} />
+        <WorkshopField workshops={workshops} {...this.field('productionLineId')} />
         <PictureField label="照片" {...this.attachedField('picture')} />
         <PictureField label="凭证" value={null} />
         <Pressable onPress={() => this.saveUnchecked({ state: 'draft' })}>
@@ -284,12 +282,14 @@ describe('a form', () => {
     expect(sent('POST /biz/plan/modify').map(({ state }) => state)).toEqual(['draft', 'submitted']);
   });
 
-  test('takes the own workshop also while the workshops are on their way', async () => {
+  test('waits for the list of which it chooses by itself, also with a draft', async () => {
     const release = late('/biz/production/line/list');
     await open('MockPlanForm' as never);
     await press('暂存');
-    expect(saves()[0].productionLineId).toBe(2);
+    expect([shown('正在加载，请稍候'), saves()]).toEqual([true, []]);
     await release();
+    await press('暂存');
+    expect(saves()).toMatchObject([{ productionLineId: 2 }]);
   });
 
   test('keeps a picture with its record as soon as it is chosen', async () => {

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { Card, Line, LineEntryScreen, RecordFormScreen, TextField, type Check, type FormParams } from '../src/common';
-import { open, press, sent, shown, signIn, texts, type } from './harness';
+import { alertText, answer, open, press, sent, shown, signIn, texts, type } from './harness';
 
 interface Goods {
   _index?: number;
@@ -122,6 +122,16 @@ describe('lines entered on a screen of their own', () => {
       { _index: 1, goods: '新货', amount: '1' },
     ];
     expect(sent('POST /biz/delivery/add')).toEqual([{ deliveryId: '', details }]);
+  });
+
+  test('ask before one that was begun gets lost', async () => {
+    type('请输入数量', '3');
+    await press('确认');
+    expect([alertText(), shown('新增')]).toEqual(['确认 填写的内容还没有新增，确定不保留吗？', true]);
+    await answer('取消');
+    await press('新增');
+    await press('确认');
+    expect(shown('共2行')).toBe(true);
   });
 
   test('are dropped on the way back, and none takes the place of none', async () => {

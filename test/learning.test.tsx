@@ -127,6 +127,8 @@ test('documents are narrowed to a department and its people, whatever course was
   expect(html).toContain('<h1>安全生产笔记</h1>');
   await press('选择部门：机电一体化2401班');
   await press('机电一体化2401班');
+  expect(screen.getByRole('radio', { name: '苏晓彤', checked: true })).toBeTruthy();
+  for (const department of ['电子商务2402班', '机电一体化2401班']) await press(department);
   await press('取消');
   expect(shown('提交人：苏晓彤')).toBe(false);
   await press('全部');

@@ -6,6 +6,7 @@ import {
   late,
   open,
   press,
+  pull,
   requests,
   sent,
   service,
@@ -14,11 +15,18 @@ import {
   texts,
   turnWheel,
   type,
+  valueOf,
 } from './harness';
 
 // What a user does while an answer is on its way, which a test of one step never meets.
 
 const aPharmacy = { hospitalId: 1, pharmacyId: 1, storageOutId: '', hlMedicineStorageOutDetailDTOList: [] };
+/** Opens a wheel and takes the first name on it. */
+async function pickFirst(placeholder: string) {
+  await press(placeholder);
+  await press('确认');
+}
+
 const aContract = { customerId: 1, customerName: '客户', contractId: 1, contractName: '合同' };
 
 describe('an answer belongs to the dialog that asked for it', () => {
@@ -173,7 +181,93 @@ test('a line whose limit is asked for doesn’t come after 取消', async () => 
   expect(texts(/^选择砖型：/)).toEqual([]);
 });
 
+test.each([
+  ['天燃气流量', '/biz/natural/gas/flow/lastFlowEndValue', async () => {}, '请输入接班数字'],
+  ['合同管理', '/biz/tenant/customer/getCustomerByName', () => pickFirst('请选择客户'), '请输入客户联系人'],
+  ['库存调整', '/biz/brick/series/type/get', () => pickFirst('请输入砖型名称'), '请输入入库总数'],
+])('%s keeps what was typed since an answer was asked for', async (tile, path, ask, input) => {
+  await signIn('brick');
+  await press(tile);
+  const arrive = late(path);
+  if (screen.queryByLabelText('新增')) await press('新增');
+  await ask();
+  type(input, '1');
+  await arrive();
+  expect(valueOf(input)).toBe('1');
+});
+
+test('a choice offers nothing of the one before while the pick above it is looked up', async () => {
+  await signIn('brick');
+  await press('天燃气流量');
+  await press('新增');
+  await pickFirst('请选择班次');
+  const arrive = late('/biz/working/shift/getWorkingShiftByName');
+  await press(sent('POST /biz/working/shift/getWorkingShiftByName')[0].shiftName);
+  turnWheel(0);
+  await press('确认');
+  await press('请选择员工');
+  expect([shown('正在加载，请稍候'), screen.queryAllByRole('slider')]).toEqual([true, []]);
+  await arrive();
+});
+
+test('while a form saves, it opens nothing', async () => {
+  await signIn('store');
+  await open('HLStorageOutMAdd', { storageOutId: 1 } as never);
+  const arrive = late('/biz/hl/storage/out/modify');
+  await press('保存');
+  await press('+ 出库明细');
+  expect([sent('POST /biz/hl/storage/out/modify').length, shown('新增')]).toEqual([1, false]);
+  await arrive();
+});
+
+describe('a list’s filter that is looked up', () => {
+  test('stays as it was when the connection is lost', async () => {
+    await signIn('brick');
+    await press('成品出库');
+    await pickFirst('客户');
+    const { customerName } = sent('POST /biz/tenant/customer/getCustomerByName')[0];
+    service.interfere('/biz/tenant/customer/getCustomerByName', 'broken');
+    await pickFirst(customerName);
+    expect(shown(customerName)).toBe(true);
+  });
+
+  test('gives way to a search and a pull', async () => {
+    await signIn('student');
+    await press('文档库', -1);
+    await press('选择部门');
+    for (const ask of [pull, () => press('搜索')]) {
+      const arrive = late('/biz/course/get_course_by_level_course_name');
+      await pickFirst('课程');
+      await ask();
+      await arrive();
+      expect(sent('POST /biz/document/list').at(-1)).toMatchObject({ courseId: null });
+    }
+  });
+});
+
 describe('a save waits for what it saves', () => {
+  test('for the workshops of the unit that was picked', async () => {
+    await signIn('planner');
+    await open('OrderScheduling', { orderId: 18, productionLineId: 2 });
+    const arrive = late('/biz/production/line/list');
+    await press('北辰窑业');
+    await press('保存');
+    expect([shown('正在加载，请稍候'), sent('POST /biz/order/scheduling')]).toEqual([true, []]);
+    await arrive();
+    await press('保存');
+    expect(sent('POST /biz/order/scheduling')).toMatchObject([{ productionLineId: 5 }]);
+  });
+
+  test('not, in an edit, for lists that it takes nothing from', async () => {
+    await signIn('brick');
+    await press('天燃气流量');
+    const arrive = late('/biz/production/line/list');
+    await press('编辑');
+    await press('保存');
+    expect(sent('POST /biz/natural/gas/flow/modify')).toHaveLength(1);
+    await arrive();
+  });
+
   test('for a list of which the form chooses by itself', async () => {
     await signIn('brick');
     await press('天燃气流量');

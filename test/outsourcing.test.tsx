@@ -343,6 +343,7 @@ describe('pre-laid sets', () => {
     await pickContract('请选择合同名称');
     expect(valueOf('库存套数')).toBe(String(before + 1));
     await press('确认');
+    await answer('确定');
     await press('保存', -1);
     await answer('确定');
     expect(sent('POST /biz/blockwork/storage/out/add')).toMatchObject([

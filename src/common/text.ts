@@ -15,10 +15,11 @@ export function double2StringFormat(value?: number | null) {
   return value.toFixed(2).replace(/\.?0+$/, '');
 }
 
-const sameText = (one: unknown) => (other: unknown) => String(one) === String(other);
+/** Whether two ids are one: a number equals its text. */
+export const isSame = (one: unknown, other: unknown) => String(one) === String(other);
 
-/** The place of the first equal element; a number equals its text. */
-export const arrayItemIndexOf = (list: readonly unknown[], item: unknown) => list.findIndex(sameText(item));
+/** The place of the first equal element. */
+export const arrayItemIndexOf = (list: readonly unknown[], item: unknown) => list.findIndex((one) => isSame(one, item));
 
 export function arrayRemoveItem(list: unknown[], item: unknown) {
   const index = arrayItemIndexOf(list, item);

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { isSame } from '../text';
 import { CommonStyles } from './CommonStyles';
 import { NoOptions } from './optionLoads';
 
@@ -10,7 +11,7 @@ export interface Option<Value> {
 
 /** Whether a value is one of the options: a record can hold one that is offered no longer. */
 export const hasOption = (options: readonly Option<unknown>[] = [], value: unknown) =>
-  options.some((option) => option.value === value);
+  options.some((option) => isSame(option.value, value));
 
 interface ChipProps {
   label: string;
@@ -67,11 +68,11 @@ export const Chips = <Value extends string | number | null>({
 }: Props<Value>) =>
   options ? (
     <ChipRow disabled={disabled}>
-      {options.map((option) => (
+      {options.map((option, place) => (
         <Chip
-          key={String(option.value)}
+          key={`${option.value}/${place}`}
           label={option.label}
-          chosen={option.value === value}
+          chosen={isSame(option.value, value)}
           disabled={disabled}
           colour={colour}
           onPress={() => onChange(option.value)}

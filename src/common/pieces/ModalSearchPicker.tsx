@@ -1,6 +1,7 @@
 import { Component, useState, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { safeArea } from '../device/safeArea';
+import { isSame } from '../text';
 import { Chip, ChipRow } from './Chips';
 import { CommonStyles } from './CommonStyles';
 import { SearchBar } from './filters';
@@ -126,11 +127,11 @@ export class ModalSearchPicker<Row extends object> extends Component<Props<Row>,
     if (!shown.length) return !(rows && blankWhenEmpty) && <NoOptions isLoaded={!!rows} />;
     return (
       <ChipRow>
-        {shown.slice(0, MOST_CHIPS).map((row) => (
+        {shown.slice(0, MOST_CHIPS).map((row, place) => (
           <Chip
-            key={String(row[idKey])}
+            key={`${row[idKey]}/${place}`}
             label={String(row[labelKey] ?? '')}
-            chosen={String(row[idKey]) === String(value)}
+            chosen={isSame(row[idKey], value)}
             disabled={locked}
             onPress={() => onPick(row)}
           />

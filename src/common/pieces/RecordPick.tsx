@@ -79,7 +79,9 @@ export abstract class RecordPick<Row> extends Component<Props<Row>> {
     const names = Object.fromEntries(nameKeys.map((key, wheel) => [key, picked[wheel]]));
     if (!onClear) return screen.lookUp(getPath, getPath, names, onPick);
     screen.fetchData<Row>(getPath, names, onPick, (reply) => {
-      if (reply) screen.showFailure(reply);
+      // A lost connection says nothing about the record.
+      if (!reply) return;
+      screen.showFailure(reply);
       onClear();
     });
   };

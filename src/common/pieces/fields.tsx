@@ -1,6 +1,7 @@
 import { use, useRef, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View, type TextInputProps } from 'react-native';
 import { timeLabels } from '../dates';
+import { isSame } from '../text';
 import { Chip, ChipRow, Chips, type Option } from './Chips';
 import { CommonStyles, placeholderGrey } from './CommonStyles';
 import { Input } from './Input';
@@ -95,7 +96,7 @@ export const CheckField = <Value extends string | number>({
   onChange,
 }: CheckFieldProps<Value>) => {
   const toggle = (option: Option<Value>) => {
-    const others = value.filter((one) => one !== option.value);
+    const others = value.filter((one) => !isSame(one, option.value));
     onChange(others.length < value.length ? others : [...value, option.value], option);
   };
   return (
@@ -107,7 +108,7 @@ export const CheckField = <Value extends string | number>({
               key={option.value}
               role="checkbox"
               label={option.label}
-              chosen={value.includes(option.value)}
+              chosen={value.some((one) => isSame(one, option.value))}
               onPress={() => toggle(option)}
             />
           ))}

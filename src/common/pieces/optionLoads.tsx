@@ -18,6 +18,8 @@ export const lookingUp: OptionLoad = { state: 'waiting', again() {} };
 /** The requests of the form around a choice. */
 export const OptionLoads = createContext<OptionLoad[]>([]);
 
+export const tellWait = () => showToast('正在加载，请稍候');
+
 const askAgain = (loads: OptionLoad[], state: OptionLoad['state']) => {
   for (const load of loads.filter((one) => one.state === state)) load.again();
 };
@@ -25,7 +27,7 @@ const askAgain = (loads: OptionLoad[], state: OptionLoad['state']) => {
 /** Answers a tap on a choice without options: `tellNone` counts only when there are truly none. */
 export function explainNoOptions(loads: OptionLoad[], isLoaded: boolean, tellNone: () => void) {
   const isStill = (state: OptionLoad['state']) => !isLoaded && loads.some((load) => load.state === state);
-  if (isStill('waiting') || loads.includes(lookingUp)) showToast('正在加载，请稍候');
+  if (isStill('waiting') || loads.includes(lookingUp)) tellWait();
   else if (isStill('failed')) showToast('加载失败，正在重新加载');
   else tellNone();
   askAgain(loads, isLoaded ? 'empty' : 'failed');
@@ -38,7 +40,7 @@ export function explainNoOptions(loads: OptionLoad[], isLoaded: boolean, tellNon
 export function explainMissing(loads: OptionLoad[], isWaiting: boolean, isNew: boolean) {
   const needed = loads.filter(({ isNeeded }) => isNeeded);
   const failed = isNew ? needed.filter(({ state }) => state === 'failed') : [];
-  if (isWaiting || needed.some(({ state }) => state === 'waiting')) showToast('正在加载，请稍候');
+  if (isWaiting || needed.some(({ state }) => state === 'waiting')) tellWait();
   else if (failed.length) showToast('加载失败，正在重新加载');
   else return false;
   askAgain(failed, 'failed');

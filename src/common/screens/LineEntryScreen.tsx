@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { RowButton } from '../pieces/Card';
 import { CommonStyles } from '../pieces/CommonStyles';
+import { confirm } from '../pieces/confirm';
 import { IconButton } from '../pieces/IconButton';
 import { showToast } from '../pieces/overlay';
 import type { RouteName } from '../routes';
@@ -26,6 +27,13 @@ export abstract class LineEntryScreen<
   removeText = '-删除';
 
   private changedLines?: Line[];
+  /** Whether the user has begun a line that isn't added yet. */
+  private isEntering = false;
+
+  override changeFields(change: Partial<Entry>) {
+    if (this.askedAt === undefined) this.isEntering = true;
+    super.changeFields(change);
+  }
 
   get lines(): Line[] {
     const given = this.linesKey && (this.params as { [key: string]: unknown })[this.linesKey];
@@ -51,9 +59,9 @@ export abstract class LineEntryScreen<
     name: Name,
     path: string,
     filters: object,
-    then: (rows: Options[Name][]) => unknown = () => {},
+    choose: (rows: Options[Name][]) => unknown = () => {},
   ) {
-    this.loadOptions(name, path, filters, then, (reply) => this.showFailure(reply));
+    this.loadOptions(name, path, filters, { choose, otherwise: (reply) => this.showFailure(reply) });
   }
 
   private addLine = () => {
@@ -63,6 +71,8 @@ export abstract class LineEntryScreen<
     if (failed) return showToast(failed[1]);
     this.changeLines([...this.lines, { _index: this.lines.length, ...this.lineOf(entry) }]);
     this.changeFields(this.nextEntry());
+    this.isEntering = false;
+    this.forceUpdate(() => this.page.current?.scrollToEnd());
   };
 
   removeButton(line: Line) {
@@ -70,10 +80,14 @@ export abstract class LineEntryScreen<
     return <RowButton text={this.removeText} look="delete" onPress={remove} />;
   }
 
-  /** A form keeps its lines when none are handed back. */
   protected handBack = () => {
-    if (this.lines.length) this.params.refresh?.(this.lines);
-    this.open(this.formRoute);
+    const leave = () => {
+      // A form keeps its lines when none are handed back.
+      if (this.lines.length) this.params.refresh?.(this.lines);
+      this.open(this.formRoute);
+    };
+    if (this.isEntering) confirm('填写的内容还没有新增，确定不保留吗？', leave);
+    else leave();
   };
 
   override renderRightItem(): ReactNode {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createRef, type ReactNode } from 'react';
 import { ActivityIndicator, KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { httpPost } from '../http';
 import { HeadText } from '../pieces/CommonHeadScreen';
@@ -7,11 +7,12 @@ import { confirm } from '../pieces/confirm';
 import { Foot, FootButton } from '../pieces/FootButton';
 import { FormButtons } from '../pieces/FormButtons';
 import { LoadFailed } from '../pieces/listPieces';
-import { explainMissing } from '../pieces/optionLoads';
+import { explainMissing, tellWait } from '../pieces/optionLoads';
 import { getFailToastOpts, showToast } from '../pieces/overlay';
 import { UploadCount } from '../pieces/pictures';
 import type { ApiResponse } from '../records';
-import type { RouteName } from '../routes';
+import type { RouteName, Routes } from '../routes';
+import type { ListUse } from './Requests';
 import { Screen } from './Screen';
 
 /** A condition that stops a save, with the text that tells why. */
@@ -26,6 +27,13 @@ interface FormState<Fields> {
 
 /** For a list behind a choice that the server gives whole: it is asked for without page keys. */
 export const withoutPageKeys = { currentPage: undefined, pageSize: undefined };
+
+interface Naming<Field, List> {
+  /** What the lookup sends beside the name. */
+  filters?: object;
+  field?: Field;
+  under?: List[];
+}
 
 /** Adds a record or edits one. A screen says its noun, paths, fields and checks, and overrides what differs. */
 export abstract class RecordFormScreen<
@@ -52,6 +60,9 @@ export abstract class RecordFormScreen<
   firstQuestion?: string;
   /** Asked before 取消 closes the form. */
   cancelQuestion?: string;
+
+  /** The part that scrolls. */
+  protected page = createRef<ScrollView>();
 
   override state: FormState<Fields> = { fields: this.initialRecord(), hasArrived: false };
 
@@ -119,35 +130,88 @@ export abstract class RecordFormScreen<
   /**
    * Binds a `RecordField` to a list whose records are picked by their names. `path` finds the record, which counts once
    * it has come: the form keeps its name and `keep`, or does with it what `keep` says. Where the form keeps the name
-   * under another key than the record, `field` tells it.
+   * under another key than the record, `field` tells it; `under` names the picks that the list hangs on.
    */
   named<Name extends keyof Options & string, Key extends keyof Options[Name] & string>(
     list: Name,
     path: string,
     nameKey: Key,
     keep: (keyof Options[Name] & keyof Fields) | ((record: Options[Name]) => void),
-    { filters = {}, field = nameKey as never }: { filters?: object; field?: keyof Fields } = {},
+    { filters = {}, field = nameKey as never, under = [] }: Naming<keyof Fields, keyof Options & string> = {},
   ) {
     const take = (name: string) => (record: Options[Name]) => {
       if (typeof keep === 'function') keep({ ...record, [nameKey]: name });
       else this.changeFields({ [keep]: record[keep], [field]: name } as unknown as Partial<Fields>);
     };
     return {
-      rows: this.options[list],
+      rows: this.offered(list, ...under),
       value: (this.askedFor(list)?.[nameKey] ?? this.state.fields[field]) as string | null,
       onPick: (name: string) => this.lookUp(list, path, { ...filters, [nameKey]: name }, take(name)),
     };
   }
 
+  /** A list that hangs on picks above it: while one of them is looked up, it still is that of the one before. */
+  offered<Name extends keyof Options & string>(list: Name, ...under: (keyof Options & string)[]) {
+    return under.some((pick) => this.askedFor(pick)) ? undefined : this.options[list];
+  }
+
+  /** Counts what is typed, and keeps the count of each field's latest. */
+  private typings = 0;
+  private typedAt: { [Key in keyof Fields]?: number } = {};
+  /** The count when the answer at work was asked for. */
+  protected askedAt?: number;
+
+  /** Makes an answer, and what it asks for in turn, as old as the request for it. */
+  private dated<Answer>(take: (answer: Answer) => unknown) {
+    const askedAt = this.askedAt ?? this.typings;
+    return (answer: Answer) => {
+      this.askedAt = askedAt;
+      try {
+        take(answer);
+      } finally {
+        this.askedAt = undefined;
+      }
+    };
+  }
+
+  override fetchData<T>(
+    path: string,
+    body: object,
+    found: (data: T) => void,
+    otherwise?: (reply?: ApiResponse) => void,
+    purpose?: string,
+  ) {
+    super.fetchData(path, body, this.dated(found), otherwise && this.dated(otherwise), purpose);
+  }
+
+  override loadOptions<Name extends keyof Options>(
+    name: Name,
+    path: string,
+    filters?: object,
+    { choose, ...use }: ListUse<Options[Name]> = {},
+  ) {
+    super.loadOptions(name, path, filters, { ...use, choose: choose && this.dated(choose) });
+    // An edit begins with what was stored: only a list asked for since brings something.
+    this.loads[name]!.isNeeded = !!choose && (this.isNew || this.state.hasArrived);
+  }
+
+  /** An answer leaves alone what was typed since it was asked for. */
   changeFields(change: Partial<Fields>) {
-    this.setState(({ fields }) => ({ fields: { ...fields, ...change } }));
+    const { typedAt, askedAt = this.typings } = this;
+    const taken = { ...change };
+    for (const key in change) if (typedAt[key]! > askedAt) delete taken[key];
+    this.setState(({ fields }) => ({ fields: { ...fields, ...taken } }));
   }
 
   /** Binds an input to a field of the record. */
   field<Key extends keyof Fields>(key: Key) {
     return {
       value: this.state.fields[key],
-      onChange: (value: Fields[Key]) => this.changeFields({ [key]: value } as unknown as Partial<Fields>),
+      onChange: (value: Fields[Key]) => {
+        // Ids and lines hang on what an answer brings; texts are the user's own.
+        if (typeof value === 'string') this.typedAt[key] = ++this.typings;
+        this.changeFields({ [key]: value } as unknown as Partial<Fields>);
+      },
     };
   }
 
@@ -240,6 +304,18 @@ export abstract class RecordFormScreen<
     this.finishSave(reply, this.savedText);
   }
 
+  /** While it saves, a form opens nothing: it will be gone by the time the user comes back. */
+  override open<N extends RouteName>(name: N, ...rest: [params?: Routes[N], options?: { asNew: boolean }]) {
+    if (name === 'LoginView' || !this.isSaving) super.open(name, ...rest);
+  }
+
+  /** Whether a picked record is still looked up, which it then tells: what hangs on it has to wait. */
+  protected mustWait() {
+    const waits = this.isLookingUp();
+    if (waits) tellWait();
+    return waits;
+  }
+
   openList() {
     this.open(this.listRoute!);
   }
@@ -274,7 +350,11 @@ export abstract class RecordFormScreen<
     const page = this.renderPage(
       this.operate + this.noun,
       <>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={CommonStyles.readableViewStyle}>
+        <ScrollView
+          ref={this.page}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={CommonStyles.readableViewStyle}
+        >
           <UploadCount value={this.countUpload}>{canType ? this.renderFields() : this.renderWaiting()}</UploadCount>
           {!this.isWhite && buttons}
         </ScrollView>

@@ -1,7 +1,17 @@
 import { Component } from 'react';
 import { httpPost } from '../http';
-import type { OptionLoad } from '../pieces/optionLoads';
+import { tellWait, type OptionLoad } from '../pieces/optionLoads';
 import { rowsOf, type ApiResponse, type PageResult } from '../records';
+
+/** What a screen does with the list behind a choice, beside offering it. */
+export interface ListUse<Row> {
+  /** Takes in what the screen chooses by itself: a save waits for it. */
+  choose?: (rows: Row[]) => unknown;
+  /** Tells that there is nothing to choose. */
+  whenEmpty?: () => unknown;
+  /** Hears of a refusal, which only the choice tells as a rule. */
+  otherwise?: (reply: ApiResponse) => void;
+}
 
 /** What a screen asks of the server and sends to it. A reply counts for what asked for it, or not at all. */
 export abstract class Requests<Props, State = object, Options extends object = object> extends Component<Props, State> {
@@ -50,6 +60,7 @@ export abstract class Requests<Props, State = object, Options extends object = o
 
   /** Asks the server whether a save may go on; the save itself can follow from `answered`. */
   protected askBeforeSave<T>(path: string, body: object, answered: (reply: ApiResponse<T>) => void) {
+    if (this.isSaving) return tellWait();
     this.sendOnce(this, httpPost, path, body, answered);
   }
 
@@ -131,20 +142,17 @@ export abstract class Requests<Props, State = object, Options extends object = o
 
   protected loads: { [Name in keyof Options]?: OptionLoad } = {};
 
-  /**
-   * Loads the whole list behind a choice; a reply to an earlier request for it no longer counts. `then` takes in what
-   * the screen chooses by itself, so that a save waits for it.
-   */
+  /** Loads the whole list behind a choice; a reply to an earlier request for it no longer counts. */
   loadOptions<Name extends keyof Options>(
     name: Name,
     path: string,
     filters: object = {},
-    then?: (rows: Options[Name][]) => unknown,
-    otherwise?: (reply: ApiResponse) => void,
+    { choose, whenEmpty, otherwise }: ListUse<Options[Name]> = {},
   ) {
     // Asked again after a tap, a list that is still empty is no news.
-    const again = () => this.loadOptions(name, path, filters, then && ((rows) => rows.length && then(rows)), otherwise);
-    const load: OptionLoad = { state: 'waiting', again, isNeeded: !!then };
+    const chooseAgain = choose && ((rows: Options[Name][]) => rows.length && choose(rows));
+    const again = () => this.loadOptions(name, path, filters, { choose: chooseAgain, otherwise });
+    const load: OptionLoad = { state: 'waiting', again };
     this.loads[name] = load;
     this.forceUpdate();
     const fail = () => {
@@ -166,7 +174,8 @@ export abstract class Requests<Props, State = object, Options extends object = o
         load.state = rows.length ? 'filled' : 'empty';
         this.options = { ...this.options, [name]: rows };
         this.forceUpdate();
-        then?.(rows);
+        if (!rows.length) whenEmpty?.();
+        choose?.(rows);
       },
       () => this.loads[name] === load && fail(),
     );

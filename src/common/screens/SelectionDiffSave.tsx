@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { IconButton } from '../pieces/IconButton';
+import { tellWait } from '../pieces/optionLoads';
 import { showToast } from '../pieces/overlay';
 import { PagedListScreen } from './PagedListScreen';
 import type { Reply } from './PagedRows';
@@ -64,7 +65,7 @@ export abstract class SelectionDiffSave<
 
   save = () => {
     // Without what the owner held before, nothing can come or go.
-    if (this.canLoad() && this.state.currentPage === 1) return showToast('正在加载，请稍候');
+    if (this.canLoad() && this.state.currentPage === 1) return tellWait();
     const [chosen, before] = this.idLists;
     const idsIn = (rows: Map<string, Row>) => [...rows.values()].flatMap((row) => this.idsOf(row));
     const body = { ...this.owner(), [chosen]: idsIn(this.chosen), [before]: idsIn(this.before) };

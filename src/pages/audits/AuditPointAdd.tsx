@@ -40,7 +40,9 @@ export class AuditPointAdd extends RecordFormScreen<NodeFields, Routes['AuditPoi
     const { auditTypeCode } = this.params;
     if (!auditTypeCode) return;
     const asked = { auditTypeCode, pageSize: 50 };
-    this.loadOptions('fillData', '/biz/audit/fill/data/list', asked, undefined, ({ message }) => showToast(message));
+    this.loadOptions('fillData', '/biz/audit/fill/data/list', asked, {
+      otherwise: ({ message }) => showToast(message),
+    });
   }
 
   override initialRecord(): NodeFields {

@@ -39,9 +39,10 @@ export class PaymentApplyAdd extends ApplyFormBase<PaymentFields, Routes['Paymen
 
   override loadChoices() {
     super.loadChoices();
-    this.loadOptions('classes', '/biz/payment/class/list', {}, ([first]) => {
+    const choose = ([first]: PaymentClassDTO[]) => {
       if (!this.recordId && first) this.changeFields({ paymentClassId: first.paymentClassId });
-    });
+    };
+    this.loadOptions('classes', '/biz/payment/class/list', {}, { choose });
     this.loadPayees('');
   }
 

@@ -74,9 +74,11 @@ export function customerSearch(form: Form, { changed = () => {}, clears, filters
 }
 
 /** Binds the wheel of the customer's contracts; `picked` hears also of the same one. */
-export const contractWheel = (form: Form, picked: (contract: ContractDTO) => void = () => {}) =>
-  form.named('contracts', '/biz/contract/getContractByName', 'contractName', (contract) => {
+export function contractWheel(form: Form, picked: (contract: ContractDTO) => void = () => {}) {
+  const take = (contract: ContractDTO) => {
     const { contractId, contractName } = contract;
     picked(contract);
     form.changeFields({ contractId, contractName });
-  });
+  };
+  return form.named('contracts', '/biz/contract/getContractByName', 'contractName', take, { under: ['customers'] });
+}

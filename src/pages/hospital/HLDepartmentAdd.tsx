@@ -21,8 +21,8 @@ export class HLDepartmentAdd extends RecordFormScreen<
     const list = ['hospitals', '/biz/hl/hospital/list', { pageSize: 15 }] as const;
     if (this.recordId || this.params.hospitalId) return this.loadOptions(...list);
     // A new department without a campus begins in the first.
-    const chooseFirst = ([first]: HlHospitalDTO[]) => first && this.chooseHospital(first);
-    this.loadOptions(...list, chooseFirst, (reply) => this.showFailure(reply));
+    const choose = ([first]: HlHospitalDTO[]) => first && this.chooseHospital(first);
+    this.loadOptions(...list, { choose, otherwise: (reply) => this.showFailure(reply) });
   }
 
   private chooseHospital = ({ hospitalId, hospitalName }: HlHospitalDTO) =>

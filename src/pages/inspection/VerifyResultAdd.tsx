@@ -60,7 +60,9 @@ class VerifyResultAdd extends RecordFormScreen<
       if (first) this.pickStandard(first);
       else showToast(`没有中${word}标准`);
     };
-    this.loadOptions('standards', '/biz/verify/standard/eff_list', filters, this.recordId ? undefined : pickFirst);
+    this.loadOptions('standards', '/biz/verify/standard/eff_list', filters, {
+      choose: this.recordId ? undefined : pickFirst,
+    });
   }
 
   private pickStandard({ standardId, orderId, brickTypeId, spVerifyItemDTOList }: VerifyStandardDTO) {

@@ -44,7 +44,7 @@ class VerifyStandardAdd extends RecordFormScreen<StandardFields, Routes['VerifyI
   private loadOrders(searchKeyWord: string | null) {
     const path = '/biz/order/list';
     const filters = { display: 'Y', qryContent: 'order', searchKeyWord, excludeOrderStateList: ['A', 'K'] };
-    if (!this.options.orders) return this.loadOptions('orders', path, filters, this.offerOrders);
+    if (!this.options.orders) return this.loadOptions('orders', path, filters, { choose: this.offerOrders });
     const all = { currentPage: 1, pageSize: 1000, ...filters };
     this.fetchData<PageResult<OrderDTO>>(path, all, (page) => this.offerOrders(rowsOf(page)));
   }
@@ -60,14 +60,15 @@ class VerifyStandardAdd extends RecordFormScreen<StandardFields, Routes['VerifyI
   private loadTemplates() {
     const { standardType } = this.type;
     const filters = { standardType, sortWay: 'asc', pageSize: 100000 };
-    this.loadOptions('templates', '/biz/verify/item/template/list', filters, (templates) => {
+    const choose = (templates: VerifyItemTemplateDTO[]) => {
       const items = templates.map(({ templateItemName, templateItemDefaultValue }) => ({
         itemName: templateItemName,
         itemRefValue: templateItemDefaultValue,
       }));
       const { spVerifyItemDTOList: typed } = this.state.fields;
       this.changeFields({ spVerifyItemDTOList: [...items, ...(typed ?? [])] });
-    });
+    };
+    this.loadOptions('templates', '/biz/verify/item/template/list', filters, { choose });
   }
 
   override initialRecord(): StandardFields {

@@ -43,9 +43,10 @@ export abstract class CourseLibraryBase<
     return filters;
   }
 
-  override changeLevel(courseLevel: string | null, besides?: Partial<Filters>) {
+  /** A course that is still looked up gives way to whatever is asked for since. */
+  protected override reload() {
     this.courses.current?.forget();
-    super.changeLevel(courseLevel, besides);
+    super.reload();
   }
 
   override renderFloating() {

@@ -111,7 +111,7 @@ export class ExamApplyAdd extends RecordFormScreen<ApplicationFields, Routes['Ex
 
   private pickTime = (examTime: string) => {
     const { examDate, examTime: before, examId } = this.state.fields;
-    if (examTime === before && examId) return;
+    if (examTime === before && examId) return this.forget('exams');
     this.lookUp<ExamConfigDTO>('exams', '/biz/exam/config/getByDateAndTime', { examDate, examTime }, (exam) =>
       this.changeFields({ examTime, examId: exam.examId }),
     );

@@ -13,21 +13,19 @@ export abstract class WorkshopItemAddBase<
   }
 
   override loadChoices() {
-    if (!this.params.productionLineId) this.loadOptions('workshops', '/biz/production/line/list', { pageSize: 200 });
-  }
-
-  /** The chosen workshop; a new record begins in the user's own, unless it isn't on offer. */
-  private get productionLineId() {
-    const { productionLineId } = this.state.fields;
-    if (this.recordId || productionLineId) return productionLineId;
-    const { workshops } = this.options;
+    if (this.params.productionLineId) return;
+    // A new record begins in the user's own workshop, unless it isn't on offer.
     const own = constants.loginUser?.spUserExtDTO?.productionLineId ?? null;
-    return !workshops || hasOption(workshopOptions(workshops), own) ? own : null;
+    const choose = (workshops: ProductionLineDTO[]) => {
+      const isOffered = this.isNew && hasOption(workshopOptions(workshops), own);
+      if (isOffered) this.changeFields({ productionLineId: own } as Partial<Fields>);
+    };
+    this.loadOptions('workshops', '/biz/production/line/list', { pageSize: 200 }, { choose });
   }
 
   override saveBody(fields: Fields) {
     const { operateTenantId } = this.params;
-    return { ...fields, productionLineId: this.productionLineId, ...(operateTenantId && { operateTenantId }) };
+    return { ...fields, ...(operateTenantId && { operateTenantId }) };
   }
 
   renderWorkshops() {
@@ -37,8 +35,7 @@ export abstract class WorkshopItemAddBase<
         label="生产车间"
         required
         options={workshopOptions(this.options.workshops)}
-        value={this.productionLineId}
-        onChange={(productionLineId) => this.changeFields({ productionLineId } as Partial<Fields>)}
+        {...this.field('productionLineId')}
       />
     );
   }

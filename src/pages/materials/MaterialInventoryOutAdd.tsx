@@ -71,9 +71,8 @@ export class MaterialInventoryOutAdd extends MaterialAddBase<
       productionLineId: this.workshops?.[type ?? ''] ?? null,
       ...times,
     };
-    this.loadOptions('products', '/biz/order/seriesList', asked, (products) => {
-      if (!products.length) showToast('没有可以出库的产品');
-    });
+    const whenEmpty = () => showToast('没有可以出库的产品');
+    this.loadOptions('products', '/biz/order/seriesList', asked, { whenEmpty });
   }
 
   override reviewerBody() {

@@ -50,13 +50,14 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
     const { productionLineId, shiftId } = this.params;
     if (this.recordId && productionLineId) this.loadShifts(productionLineId);
     if (shiftId) this.loadCrew(shiftId);
-    this.loadOptions('workshops', '/biz/production/line/list', { pageSize: 200, qryRoad: 'Y' }, (workshops) => {
+    const choose = (workshops: ProductionLineDTO[]) => {
       const first = this.firstRoad(workshops);
       if (this.recordId || !first) return;
       this.changeFields({ productionLineId: first });
       this.loadShifts(first);
       this.loadLastValue(first);
-    });
+    };
+    this.loadOptions('workshops', '/biz/production/line/list', { pageSize: 200, qryRoad: 'Y' }, { choose });
   }
 
   private roads(workshops = this.options.workshops) {
@@ -77,7 +78,9 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
 
   private loadCrew(shiftId: number) {
     const asked = { shiftId, ...withoutPageKeys };
-    this.loadOptions('crew', '/biz/working/shift/staff/list', asked, undefined, ({ message }) => showToast(message));
+    this.loadOptions('crew', '/biz/working/shift/staff/list', asked, {
+      otherwise: ({ message }) => showToast(message),
+    });
   }
 
   /** A road without readings has none, which takes the place of the former road's counter. */
@@ -147,6 +150,7 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
   override renderFields() {
     const { productionLineId, shiftName } = this.state.fields;
     const ofRoad = { filters: { shiftType: 'C', productionLineId } };
+    const ofShift = { under: ['shifts' as const] };
     const options = this.roads()?.map((road) => ({ value: road.productionLineId, label: road.kilnRoadName! }));
     return (
       <>
@@ -170,7 +174,7 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
           required
           kind="Staff"
           noRows={shiftName ? '没有员工信息' : '请选择班次'}
-          {...this.named('crew', '/biz/portal/staff/getPortalStaffByName', 'staffName', 'staffId')}
+          {...this.named('crew', '/biz/portal/staff/getPortalStaffByName', 'staffName', 'staffId', ofShift)}
           {...(!shiftName && { rows: [] })}
         />
         <TextField label="接班数字" required {...this.field('flowStartValue')} />

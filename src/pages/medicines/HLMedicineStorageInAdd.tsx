@@ -58,6 +58,7 @@ export class HLMedicineStorageInAdd extends ApplyFormBase<ArrivalFields, Routes[
   }
 
   private openLines = () => {
+    if (this.mustWait()) return;
     const { supplierId, hospitalId, pharmacyId, hlMedicineStorageInDetailDTOList } = this.state.fields;
     if (!supplierId) return showToast(getFailToastOpts('请您先选择供货单位'));
     if (!hospitalId) return showToast(getFailToastOpts('请您先选择院区'));

@@ -82,7 +82,7 @@ export class HLMedicineStorageOutAdd extends RecordFormScreen<
 
   private openLines = () => {
     // The lines are judged by the stock of the pharmacy that was picked last.
-    if (!this.canSave()) return;
+    if (this.mustWait()) return;
     const { sickPersonId, hospitalId, pharmacyId, hlMedicineStorageOutDetailDTOList } = this.state.fields;
     if (!sickPersonId) return showToast(getFailToastOpts('请您先选择病患'));
     if (!hospitalId) return showToast(getFailToastOpts('请您先选择院区'));

@@ -44,6 +44,7 @@ export function HospitalPharmacySelect({ form }: Props) {
   const campuses = form.named('hospitals', '/biz/hl/hospital/getHospitalByName', 'hospitalName', takeCampus);
   const pharmacies = form.named('pharmacies', '/biz/hl/pharmacy/getPharmacyByName', 'pharmacyName', takePharmacy, {
     filters: { hospitalId },
+    under: ['hospitals'],
   });
   return (
     <>

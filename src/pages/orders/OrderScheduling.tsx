@@ -56,27 +56,26 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
 
   /** Whether the order came from another tenant, for which the own plant bears its id. */
   private isForOthers = false;
-  /** After a change of the unit its first workshop counts, not the user's own. */
-  private hasPickedUnit = false;
 
   override loadChoices() {
     this.loadOptions('customers', '/biz/tenant/customer/list');
     this.loadOptions('units', '/biz/tenant/outsourcing/list');
-    if (!this.recordId) this.loadWorkshops(null);
+    if (!this.recordId) this.loadWorkshops(null, defaultWorkshop);
   }
 
-  private loadWorkshops = (unit: number | null) =>
-    this.loadOptions('workshops', '/biz/production/line/list', {
-      operateTenantId: unit ?? constants.loginUser?.tenantId,
-    });
+  /** Asks for the workshops of a unit, of which `first` says the one to begin with. */
+  private loadWorkshops(unit: number | null, first?: (workshops: ProductionLineDTO[]) => number | null) {
+    const choose =
+      first && ((workshops: ProductionLineDTO[]) => this.changeFields({ productionLineId: first(workshops) }));
+    const operateTenantId = unit ?? constants.loginUser?.tenantId;
+    this.loadOptions('workshops', '/biz/production/line/list', { operateTenantId }, { choose });
+  }
 
   private loadOrders = ({ contractId }: ContractDTO) => {
     if (contractId === this.state.fields.contractId && this.options.orders?.length) return;
     this.dropOptions('orders');
     const waiting = { contractId, qryContent: 'order', orderState: 'A' };
-    this.loadOptions('orders', '/biz/order/list', waiting, (rows) => {
-      if (!rows.length) tell('没有需要排产的订单');
-    });
+    this.loadOptions('orders', '/biz/order/list', waiting, { whenEmpty: () => tell('没有需要排产的订单') });
   };
 
   override initialRecord(): SchedulingFields {
@@ -131,28 +130,17 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
       fields;
     return {
       ...plan,
-      productionLineId: this.productionLineId,
       theoryTotalWeight: plan.theoryTotalWeight && changeTwoDecimal(plan.theoryTotalWeight),
     };
-  }
-
-  /** The chosen workshop; a new plan begins with the user's own, another unit with its first. */
-  private get productionLineId() {
-    const { workshops } = this.options;
-    const { productionLineId } = this.state.fields;
-    if (productionLineId) return productionLineId;
-    if (this.hasPickedUnit) return workshops?.[0]?.productionLineId ?? null;
-    return this.recordId ? null : defaultWorkshop(workshops);
   }
 
   private pickOrder = ({ orderId, orderName, brickTypeName, brickAmount, customerName }: OrderDTO) =>
     this.changeFields({ orderId, orderName, brickTypeName, brickAmount, customerName });
 
   private changeUnit = (outsourcingTenantId: number | null) => {
-    this.hasPickedUnit = true;
     this.changeFields({ outsourcingTenantId, productionLineId: null });
     this.dropOptions('workshops');
-    this.loadWorkshops(outsourcingTenantId);
+    this.loadWorkshops(outsourcingTenantId, ([first]) => first?.productionLineId ?? null);
   };
 
   /** The quantity and the weight of one make the total. */
@@ -172,7 +160,8 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
   }
 
   override renderFields() {
-    const { orders, workshops } = this.options;
+    const { workshops } = this.options;
+    const orders = this.offered('orders', 'customers', 'contracts');
     const { customerName, contractName, orderId, brickTypeName, brickAmount } = this.state.fields;
     const fixed = orderId && { rows: [], noRows: settled, fixed: true };
     return (
@@ -235,12 +224,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
           {...this.field('outsourcingTenantId')}
           onChange={this.changeUnit}
         />
-        <ChipField
-          label="生产车间"
-          options={workshopOptions(workshops)}
-          {...this.field('productionLineId')}
-          value={this.productionLineId}
-        />
+        <ChipField label="生产车间" options={workshopOptions(workshops)} {...this.field('productionLineId')} />
       </>
     );
   }

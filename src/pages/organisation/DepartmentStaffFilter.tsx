@@ -43,7 +43,7 @@ export function DepartmentStaffFilter({ screen, value, onChange, onSearch, isLab
       <Chips
         options={departments?.map((one) => ({ value: one.departmentId, label: one.departmentName }))}
         value={value.departmentId}
-        onChange={(departmentId) => onChange({ departmentId, userId: null })}
+        onChange={(departmentId) => departmentId !== value.departmentId && onChange({ departmentId, userId: null })}
       />
       {!!people.length && <PanelHeading text="提交人：" />}
       <Chips

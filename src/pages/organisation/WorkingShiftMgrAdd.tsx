@@ -22,8 +22,22 @@ export class WorkingShiftMgrAdd extends RecordFormScreen<ShiftFields, Routes['Wo
   override listRoute = 'WorkingShiftMgrList' as const;
 
   override loadChoices() {
-    this.loadOptions('workshops', '/biz/production/line/list');
-    this.loadOptions('types', '/biz/working/shift/type/list');
+    this.loadOptions(
+      'workshops',
+      '/biz/production/line/list',
+      {},
+      {
+        choose: (workshops) => this.isNew && this.changeFields({ productionLineId: defaultWorkshop(workshops) }),
+      },
+    );
+    this.loadOptions(
+      'types',
+      '/biz/working/shift/type/list',
+      {},
+      {
+        choose: ([first]) => this.isNew && this.changeFields({ shiftType: first?.shiftType ?? null }),
+      },
+    );
   }
 
   override initialRecord(): ShiftFields {
@@ -41,51 +55,23 @@ export class WorkingShiftMgrAdd extends RecordFormScreen<ShiftFields, Routes['Wo
     };
   }
 
-  /** The choices as they stand: until one is made, the first on offer counts. */
-  private get chosen() {
-    const { productionLineId, shiftType } = this.state.fields;
-    const { workshops, types } = this.options;
-    return {
-      productionLineId: productionLineId ?? defaultWorkshop(workshops),
-      shiftType: shiftType ?? types?.[0]?.shiftType ?? null,
-    };
-  }
-
-  override checks(shift: ShiftFields): Check[] {
-    const { productionLineId, shiftType } = this.chosen;
+  override checks({ shiftName, productionLineId, shiftType }: ShiftFields): Check[] {
     return [
-      [!shift.shiftName, '请填写班次名称'],
+      [!shiftName, '请填写班次名称'],
       [!productionLineId, '请选择生产车间'],
       [!shiftType, '请填写所属部门'],
     ];
   }
 
-  override saveBody(shift: ShiftFields) {
-    return { ...shift, ...this.chosen };
-  }
-
   override renderFields() {
     const { workshops, types } = this.options;
-    const { productionLineId, shiftType } = this.chosen;
     const isEdit = !!this.recordId;
     const typeOptions = types?.map((type) => ({ value: type.shiftType, label: type.shiftTypeName }));
     return (
       <>
         <TextField label="班次名称" required {...this.field('shiftName')} />
-        <WorkshopField
-          workshops={workshops}
-          {...this.field('productionLineId')}
-          value={productionLineId}
-          disabled={isEdit}
-        />
-        <ChipField
-          label="所属部门"
-          required
-          options={typeOptions}
-          {...this.field('shiftType')}
-          value={shiftType}
-          disabled={isEdit}
-        />
+        <WorkshopField workshops={workshops} {...this.field('productionLineId')} disabled={isEdit} />
+        <ChipField label="所属部门" required options={typeOptions} {...this.field('shiftType')} disabled={isEdit} />
         <TextField label="排序(升序)" required numeric {...this.field('shiftSort')} />
       </>
     );

@@ -2,10 +2,10 @@ import { ChipField, constants } from '../../common';
 import type { ProductionLineDTO } from './records';
 
 /** The workshop that a form begins with: the user's own, or none for those who have none; else the first on offer. */
-export function defaultWorkshop(workshops?: readonly ProductionLineDTO[]) {
+export function defaultWorkshop(workshops: readonly ProductionLineDTO[]) {
   const setting = constants.loginUser?.spUserExtDTO;
   const own = setting?.productionLineId || null;
-  if (!workshops || workshops.some(({ productionLineId }) => productionLineId === own)) return own;
+  if (workshops.some(({ productionLineId }) => productionLineId === own)) return own;
   // A plant's only workshop is no choice.
   if (setting && !own && workshops.length > 1) return null;
   return workshops[0]?.productionLineId ?? null;

@@ -113,7 +113,7 @@ export class BlockWorkStorageInMgrAdd extends RecordFormScreen<SetFields, Routes
 
   private withContract = (open: () => void) => {
     // The orders on offer are still those of the contract before.
-    if (this.isLookingUp()) return showToast('正在加载，请稍候');
+    if (this.mustWait()) return;
     if (this.state.fields.contractId) open();
     else showToast(getFailToastOpts('您还没有选择合同名称'));
   };

@@ -1,4 +1,4 @@
-import { Line, RecordField, SearchField, type Check, type Routes } from '../../common';
+import { Line, RecordField, SearchField, showToast, type Check, type Routes } from '../../common';
 import { contractWheel, customerSearch } from '../contracts/contractChoice';
 import { StorageOutAddBase, type DispatchFields } from '../stock/StorageOutAddBase';
 import type { BlockworkStorageOutDetailDTO } from './records';
@@ -37,9 +37,8 @@ export class BlockWorkStorageOutMgrAdd extends StorageOutAddBase<
 
   override openLines() {
     const { customerId, customerName, contractId, contractName } = this.state.fields;
-    // The lines begin with the contract, which may still be the one before.
-    if (this.isLookingUp() || !customerId) return this.tellFirst('请先选择需货单位');
-    if (!contractId) return this.tellFirst('请先选择客户合同');
+    if (!customerId) return showToast('请先选择需货单位');
+    if (!contractId) return showToast('请先选择客户合同');
     const refresh = this._loadFreshSpStorageOutDetailDTOList;
     this.open('BlockWorkStorageOutMgrAddDetail', { customerId, customerName, contractId, contractName, refresh });
   }

@@ -127,8 +127,10 @@ export class BlockWorkStorageOutMgrAddDetail extends LineEntryScreen<
     this.leaveStock();
   };
 
-  private withContract = (open: () => void) =>
-    this.state.fields.contractId ? open() : showToast(getFailToastOpts('请选择合同名称'));
+  private withContract = (open: () => void) => {
+    if (this.state.fields.contractId) open();
+    else if (!this.mustWait()) showToast(getFailToastOpts('请选择合同名称'));
+  };
 
   override renderLine(line: BlockworkStorageOutDetailDTO) {
     return (

@@ -1,4 +1,4 @@
-import { hasTenantOption, Line, RecordField, type Check, type Routes } from '../../common';
+import { hasTenantOption, Line, RecordField, showToast, type Check, type Routes } from '../../common';
 import { contractWheel, customerWheel, type ContractOptions } from '../contracts/contractChoice';
 import type { ContractDTO } from '../contracts/records';
 import type { EnterpriseDTO } from '../organisation/records';
@@ -54,7 +54,7 @@ export class OutsourcingStorageOutAdd extends StorageOutAddBase<
 
   override openLines() {
     const { customerId } = this.state.fields;
-    if (!customerId) return this.tellFirst('请先选择需货单位');
+    if (!customerId) return showToast('请先选择需货单位');
     const refresh = this._loadFreshSpStorageOutDetailDTOList;
     this.open('OutsourcingStorageOutAddSelDetail', { customerId, refresh });
   }

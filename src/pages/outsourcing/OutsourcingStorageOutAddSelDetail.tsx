@@ -64,9 +64,14 @@ export class OutsourcingStorageOutAddSelDetail extends StorageOutLineBase<
     this.dropOptions('areas', 'orders', 'stock');
     this.loadAreas({ operateTenantId: tenantId });
     const offered = { display: 'Y', excludeOrderStateListOther: ['A', 'K'], qryContent: 'order' };
-    this.loadOptions('orders', '/biz/order/list', { ...offered, outsourcingTenantId: tenantId }, (orders) => {
-      if (!orders.length) showToast('该外协厂没有要出库的订单，请重新选择');
-    });
+    this.loadOptions(
+      'orders',
+      '/biz/order/list',
+      { ...offered, outsourcingTenantId: tenantId },
+      {
+        whenEmpty: () => showToast('该外协厂没有要出库的订单，请重新选择'),
+      },
+    );
   };
 
   private pickOrder = ({ orderId, orderName, brickTypeId, brickTypeName = '' }: OrderDTO) => {
@@ -79,7 +84,7 @@ export class OutsourcingStorageOutAddSelDetail extends StorageOutLineBase<
     const { areas } = this.options;
     close();
     if (areas?.length) this.loadStock();
-    else if (areas) tellNoAreas(areas);
+    else if (areas) tellNoAreas();
   };
 
   override renderRightItem() {

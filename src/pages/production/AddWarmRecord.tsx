@@ -40,12 +40,17 @@ export class AddWarmRecord extends RecordFormScreen<WarmFields, Routes['AddWarmR
 
   override loadChoices() {
     const all = { pageSize: 200 };
-    this.loadOptions('cars', '/biz/kiln/car/list', { kilnCarState: 'R', ...all }, ([car]) =>
-      this.changeFields({ kilnCarId: car?.kilnCarId ?? 0 }),
+    this.loadOptions(
+      'cars',
+      '/biz/kiln/car/list',
+      { kilnCarState: 'R', ...all },
+      {
+        choose: ([car]) => this.changeFields({ kilnCarId: car?.kilnCarId ?? 0 }),
+      },
     );
-    this.loadOptions('areas', '/biz/warm/area/list', all, (areas) =>
-      this.changeFields({ values: areas.map((area) => ({ ...area, typed: '' })) }),
-    );
+    this.loadOptions('areas', '/biz/warm/area/list', all, {
+      choose: (areas) => this.changeFields({ values: areas.map((area) => ({ ...area, typed: '' })) }),
+    });
   }
 
   override initialRecord(): WarmFields {

@@ -31,9 +31,10 @@ export abstract class DryKoleRecordAddBase extends WasteAddBase<DryingFields, Pa
   override loadChoices() {
     super.loadChoices();
     if (this.recordType === 'O') return;
-    this.loadOptions('tunnels', '/biz/dry/hole/list', { pageSize: 100 }, ([tunnel]) => {
+    const choose = ([tunnel]: DryHoleDTO[]) => {
       if (!this.isEdit && tunnel) this.changeFields({ dryHoleId: tunnel.dryHoleId });
-    });
+    };
+    this.loadOptions('tunnels', '/biz/dry/hole/list', { pageSize: 100 }, { choose });
   }
 
   override initialRecord(): DryingFields {

@@ -21,14 +21,15 @@ export abstract class KilnRoadAddBase<
 
   protected loadRoads(then?: () => void) {
     const asked = { pageSize: 200, ...this.carFilters };
-    this.loadOptions('workshops', '/biz/production/line/list', asked, (workshops) => {
+    const choose = (workshops: WorkshopContentDTO[]) => {
       const own = defaultWorkshop(workshops);
       const roads = this.roads(workshops);
       const first = roads.find((road) => road.productionLineId === own) ?? roads[0];
       this.productionLineId = first?.productionLineId ?? null;
       this.chooseCars(this.road(workshops), workshops.length === 1 ? 'only' : 'first');
       then?.();
-    });
+    };
+    this.loadOptions('workshops', '/biz/production/line/list', asked, { choose });
   }
 
   /** A plant's only workshop is its only road, whatever it is called. */

@@ -35,11 +35,12 @@ export abstract class OrderCountAddBase<
   }
 
   protected loadWorkshops(content: object = {}) {
-    this.loadOptions('workshops', '/biz/production/line/list', content, (workshops) => {
+    const choose = (workshops: WorkshopContentDTO[]) => {
       if (!workshops.length) return;
       this.productionLineId ??= defaultWorkshop(workshops);
       this.showWorkshop(workshops);
-    });
+    };
+    this.loadOptions('workshops', '/biz/production/line/list', content, { choose });
   }
 
   /** Loads what hangs on the chosen workshop. */

@@ -96,8 +96,13 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
   }
 
   private loadCrew = (shiftId: number | string) =>
-    this.loadOptions('crew', '/biz/working/shift/staff/list', { shiftId, pageSize: 50 }, undefined, ({ message }) =>
-      showToast(message),
+    this.loadOptions(
+      'crew',
+      '/biz/working/shift/staff/list',
+      { shiftId, pageSize: 50 },
+      {
+        otherwise: ({ message }) => showToast(message),
+      },
     );
 
   override initialRecord(): CheckFields {
@@ -172,7 +177,7 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
   };
 
   private renderShift() {
-    const { crew } = this.options;
+    const crew = this.offered('crew', 'shifts');
     const ofWorkshop = { filters: { shiftType: 'A', productionLineId: this.productionLineId } };
     return (
       <>

@@ -21,7 +21,12 @@ export class UnLoadedKilnAdd extends RecordFormScreen<
   protected override hasBackText = true;
 
   override loadChoices() {
-    this.loadOptions('cars', '/biz/kiln/car/list', { kilnCarState: 'W', pageSize: 200 }, ([car]) => this.pickCar(car));
+    this.loadOptions(
+      'cars',
+      '/biz/kiln/car/list',
+      { kilnCarState: 'W', pageSize: 200 },
+      { choose: ([car]) => this.pickCar(car) },
+    );
   }
 
   override initialRecord(): UnloadingFields {

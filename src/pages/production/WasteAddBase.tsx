@@ -20,9 +20,10 @@ export abstract class WasteAddBase<
   abstract wasteKey: keyof Fields & string;
 
   override loadChoices() {
-    this.loadOptions('causes', '/biz/ungraded/cause/list', { pageSize: 100, causeType: this.causeType }, ([cause]) => {
+    const choose = ([cause]: UngradedCauseDTO[]) => {
       if (!this.isEdit && cause) this.changeWaste([wasteOf(cause)]);
-    });
+    };
+    this.loadOptions('causes', '/biz/ungraded/cause/list', { pageSize: 100, causeType: this.causeType }, { choose });
     this.loadWorkshops();
   }
 

@@ -47,8 +47,13 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
 
   override loadChoices() {
     this.loadOptions('customers', '/biz/tenant/customer/list', { pageSize: 100 });
-    this.loadOptions('consignees', '/biz/consignee/list', { pageSize: 100 }, ([first]) =>
-      this.changeFields({ consigneeId: first?.consigneeId ?? 0 }),
+    this.loadOptions(
+      'consignees',
+      '/biz/consignee/list',
+      { pageSize: 100 },
+      {
+        choose: ([first]) => this.changeFields({ consigneeId: first?.consigneeId ?? 0 }),
+      },
     );
   }
 
@@ -86,10 +91,15 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
     this.changeFields({ customerId, customerName, order: undefined, orderCheckOutAmount: 0 });
     this.dropOptions('orders');
     const scheduled = { customerId, display: 'Y', excludeOrderStateList: ['A', 'K'], pageSize: 100 };
-    this.loadOptions('orders', '/biz/order/list', { ...scheduled, ...withStock }, ([order]) => {
-      if (order) this.changeFields({ order });
-      else showToast('该客户没有要出库的订单，请重新选择');
-    });
+    this.loadOptions(
+      'orders',
+      '/biz/order/list',
+      { ...scheduled, ...withStock },
+      {
+        choose: ([order]) => this.changeFields({ order }),
+        whenEmpty: () => showToast('该客户没有要出库的订单，请重新选择'),
+      },
+    );
   };
 
   private pickOrder = (orderName: string) =>
@@ -104,7 +114,7 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
           label="订单名称"
           placeholder="请选择订单"
           kind="Order"
-          rows={this.options.orders}
+          rows={this.offered('orders', 'customers')}
           noRows="请先选择客户"
           value={orderName}
           onPick={this.pickOrder}

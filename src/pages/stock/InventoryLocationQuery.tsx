@@ -40,7 +40,7 @@ export class InventoryLocationQuery extends PagedListScreen<InventoryDTO, undefi
   }
 
   override loadChoices() {
-    this.loadOptions('areas', '/biz/storage/location/area/list', {}, tellNoAreas);
+    this.loadOptions('areas', '/biz/storage/location/area/list', {}, { whenEmpty: tellNoAreas });
   }
 
   override _loadFreshData() {

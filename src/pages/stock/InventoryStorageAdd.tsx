@@ -17,9 +17,14 @@ export class InventoryStorageAdd extends StorageInAddBase<StockGoodsFields, Rout
 
   override loadChoices() {
     super.loadChoices();
-    this.loadOptions('series', '/biz/brick/class/series/list', { pageSize: 100 }, (series) => {
-      if (!series.length) showToast('没有砖大类');
-    });
+    this.loadOptions(
+      'series',
+      '/biz/brick/class/series/list',
+      { pageSize: 100 },
+      {
+        whenEmpty: () => showToast('没有砖大类'),
+      },
+    );
   }
 
   override initialRecord(): StockGoodsFields {

@@ -36,10 +36,11 @@ export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['Sto
   override loadChoices() {
     if (this.byContract) this.loadOptions('customers', '/biz/tenant/customer/list', { pageSize: 10000 });
     super.loadChoices();
-    this.loadOptions('workshops', '/biz/production/line/list', {}, (workshops) => {
+    const choose = (workshops: ProductionLineDTO[]) => {
       this.productionLineId ??= defaultWorkshop(workshops);
       if (!this.byContract) this.loadOrders();
-    });
+    };
+    this.loadOptions('workshops', '/biz/production/line/list', {}, { choose });
   }
 
   override initialRecord(): OrderGoodsFields {
@@ -134,7 +135,8 @@ export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['Sto
   }
 
   override renderFields() {
-    const { workshops, orders } = this.options;
+    const { workshops } = this.options;
+    const orders = this.offered('orders', 'customers', 'contracts');
     const { orderName, contractName } = this.state.fields;
     const needsContract = this.byContract && !contractName;
     return (

@@ -61,10 +61,9 @@ export abstract class StorageInAddBase<
   }
 
   override loadChoices() {
-    this.loadOptions('areas', '/biz/storage/location/area/list', {}, (areas) => {
-      tellNoAreas(areas);
-      if (areas.length) this.pickArea(this.params.locationAreaId ?? areas[0].locationAreaId);
-    });
+    const choose = ([first]: LocationAreaDTO[]) =>
+      first && this.pickArea(this.params.locationAreaId ?? first.locationAreaId);
+    this.loadOptions('areas', '/biz/storage/location/area/list', {}, { choose, whenEmpty: tellNoAreas });
   }
 
   private change(change: Partial<StorageInFields>) {
@@ -74,10 +73,16 @@ export abstract class StorageInAddBase<
   private pickArea = (locationAreaId: number) => {
     if (!this.isEdit) this.change({ locationAreaId, locationId: null });
     this.dropOptions('locations');
-    this.loadOptions('locations', '/biz/storage/location/list', { locationAreaId }, (locations) => {
-      tellNoLocations(locations);
-      if (!this.isEdit) this.change({ locationId: locations[0]?.locationId ?? null });
-    });
+    const choose = ([first]: StorageLocationDTO[]) => this.change({ locationId: first?.locationId ?? null });
+    this.loadOptions(
+      'locations',
+      '/biz/storage/location/list',
+      { locationAreaId },
+      {
+        choose: this.isEdit ? undefined : choose,
+        whenEmpty: tellNoLocations,
+      },
+    );
   };
 
   /** What every new record begins with. */

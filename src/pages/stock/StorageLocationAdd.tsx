@@ -20,7 +20,7 @@ export class StorageLocationAdd extends RecordFormScreen<
   }
 
   override loadChoices() {
-    this.loadOptions('areas', '/biz/storage/location/area/list', {}, tellNoAreas);
+    this.loadOptions('areas', '/biz/storage/location/area/list', {}, { whenEmpty: tellNoAreas });
   }
 
   override initialRecord(): LocationFields {

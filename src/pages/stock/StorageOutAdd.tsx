@@ -1,4 +1,13 @@
-import { dayAfter, hasTenantOption, Line, RecordField, SearchField, type Check, type Routes } from '../../common';
+import {
+  dayAfter,
+  hasTenantOption,
+  Line,
+  RecordField,
+  SearchField,
+  showToast,
+  type Check,
+  type Routes,
+} from '../../common';
 import { contractWheel, customerSearch } from '../contracts/contractChoice';
 import { DispatchLine } from './DispatchLine';
 import type { StorageOutDetailDTO } from './records';
@@ -39,7 +48,7 @@ export class StorageOutAdd extends StorageOutAddBase<StorageOutDetailDTO, Routes
 
   override openLines() {
     const { customerId, lines } = this.state.fields;
-    if (!customerId) return this.tellFirst('请先选择需货单位');
+    if (!customerId) return showToast('请先选择需货单位');
     const refresh = this._loadFreshSpStorageOutDetailDTOList;
     this.open('StorageOutAddSelDetail', { spStorageOutDetailDTOList: lines, refresh });
   }

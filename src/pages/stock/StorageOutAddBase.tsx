@@ -9,7 +9,6 @@ import {
   PicturesField,
   RecordFormScreen,
   RowButton,
-  showToast,
   TextField,
   type Check,
 } from '../../common';
@@ -95,11 +94,6 @@ export abstract class StorageOutAddBase<
 
   _loadFreshSpStorageOutDetailDTOList = (lines: Line[]) => this.changeFields({ lines });
 
-  /** Tells what comes before the lines, unless it was picked and is still looked up. */
-  protected tellFirst(text: string) {
-    showToast(this.isLookingUp() ? '正在加载，请稍候' : text);
-  }
-
   private renderTransport() {
     const hasCarModels = this.hasCarModels();
     // A stored dispatch only gets more lines.
@@ -131,7 +125,7 @@ export abstract class StorageOutAddBase<
         {this.renderParties()}
         {this.renderTransport()}
         <View style={CommonStyles.fieldBtnRowStyle}>
-          <RowButton text={this.addText} look="detail" onPress={() => this.openLines()} />
+          <RowButton text={this.addText} look="detail" onPress={() => this.mustWait() || this.openLines()} />
         </View>
         {this.state.fields.lines.map((line, place) => (
           <View key={place}>{this.renderLine(line)}</View>

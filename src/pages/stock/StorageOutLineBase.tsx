@@ -77,14 +77,14 @@ export abstract class StorageOutLineBase<
 
   /** Asks for the areas of the store, of which the first is chosen. */
   protected loadAreas(filters: object = {}) {
-    this.loadOptions('areas', '/biz/storage/location/area/list', filters, (areas) => {
-      tellNoAreas(areas);
-      if (!areas.length) return;
-      const { locationAreaId } = areas[0];
+    const choose = ([first]: LocationAreaDTO[]) => {
+      if (!first) return;
+      const { locationAreaId } = first;
       this.change({ locationAreaId });
       // The goods may have been chosen before the areas came.
       if (this.state.fields.brickTypeId) this.loadStock({ locationAreaId });
-    });
+    };
+    this.loadOptions('areas', '/biz/storage/location/area/list', filters, { choose, whenEmpty: tellNoAreas });
   }
 
   private places(): StockRow[] | undefined {
@@ -132,7 +132,7 @@ export abstract class StorageOutLineBase<
 
   protected loadStock = (change: Partial<LineEntry> = {}) => {
     const { brickTypeId, locationAreaId } = { ...this.state.fields, ...change };
-    this.loadOptions('stock', '/biz/inventory/list', { pageSize: 10000, brickTypeId, locationAreaId });
+    this.loadLimit('stock', '/biz/inventory/list', { pageSize: 10000, brickTypeId, locationAreaId });
   };
 
   /** A tap on the chosen area asks for its stock anew. */

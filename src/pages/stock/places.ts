@@ -8,10 +8,6 @@ export const locationOptions = (locations?: readonly StorageLocationDTO[]) =>
   locations?.map((location) => ({ value: location.locationId, label: location.locationName }));
 
 /** Tells who can help when the store has no areas yet. */
-export function tellNoAreas(areas: readonly object[]) {
-  if (!areas.length) showToast(getFailToastOpts('请联系管理员添加库区'));
-}
+export const tellNoAreas = () => showToast(getFailToastOpts('请联系管理员添加库区'));
 
-export function tellNoLocations(locations: readonly object[]) {
-  if (!locations.length) showToast(getFailToastOpts('请联系管理员添加库位'));
-}
+export const tellNoLocations = () => showToast(getFailToastOpts('请联系管理员添加库位'));
