@@ -1,8 +1,10 @@
 /** @jest-environment node */
+import { spawn } from 'node:child_process';
 import { mkdtempSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import { inflateSync } from 'node:zlib';
 import { samplePassword } from '../service/account/samples/accounts';
 import { smsCodes } from '../service/account/tables';
@@ -646,4 +648,30 @@ describe('faults', () => {
     const reply = await fetch(address + path, { method: 'POST', body, headers: { cookie } });
     expect(await reply.json()).toMatchObject(refused);
   });
+});
+
+test('the start command leaves its port when its shell is ended', async () => {
+  const { port } = new URL(address);
+  await service.close();
+  const becomes = async (isUp: boolean) => {
+    for (let tries = 0; tries < 150; tries++) {
+      const reply = await post('/biz/version/get_latest_version').catch(() => undefined);
+      if (!!reply === isUp) return true;
+      await setTimeout(200);
+    }
+    return false;
+  };
+  const { PATH, HOME } = process.env;
+  const shell = spawn(`"${process.execPath}" scripts/start.js --port ${port}; exit`, {
+    cwd: join(__dirname, '..'),
+    env: { PATH, HOME, CI: '1', EXPO_OFFLINE: '1', npm_lifecycle_event: 'start' } as unknown as NodeJS.ProcessEnv,
+    stdio: 'ignore',
+    shell: true,
+    detached: true,
+  });
+  expect(await becomes(true)).toBe(true);
+  shell.kill();
+  const isFree = await becomes(false);
+  if (!isFree) process.kill(-shell.pid!, 'SIGKILL');
+  expect(isFree).toBe(true);
 });
