@@ -4,7 +4,8 @@ import { Linking } from 'react-native';
 import { contracts, customers } from '../service/contracts/tables';
 import { bricksOf, madeFor } from '../service/orders/stages';
 import { orders } from '../service/orders/tables';
-import { brickPlant, partner } from '../service/organisation/samples/tenants';
+import { brickPlant, partner, smallPartner } from '../service/organisation/samples/tenants';
+import { checks } from '../service/production/tables';
 import { constants } from '../src/common';
 import { totalWeight } from '../src/pages/orders/weights';
 import {
@@ -14,6 +15,7 @@ import {
   open,
   post,
   press,
+  refused,
   sent,
   service,
   shown,
@@ -263,6 +265,32 @@ describe('an order', () => {
     await press('保存');
     expect(sent('POST /biz/order/scheduling')[0]).toMatchObject({ outsourcingTenantId: partner, productionLineId: 5 });
     expect(order).toMatchObject({ tenantId: brickPlant, productionLineId: 5 });
+  });
+});
+
+describe('an order with formed bricks', () => {
+  const plan = (orderId: number, outsourcingTenantId: number | null) =>
+    post('/biz/order/scheduling', {
+      orderId,
+      outsourcingTenantId,
+      schedulingProductionTime: '2026-01-05',
+      schedulingCompletedTime: '2026-01-12',
+    });
+
+  test.each([
+    ['given away', 14, null, partner],
+    ['taken back', 16, partner, null],
+    ['given to another unit', 16, partner, smallPartner],
+  ])('can’t be %s', async (_, orderId, now, other) => {
+    await login('planner');
+    const order = service.db.find(orders, orderId)!;
+    expect(order).toMatchObject({ orderState: 'C', outsourcingTenantId: now });
+    expect(await plan(orderId, other)).toMatchObject(refused);
+    expect(await plan(orderId, now)).toMatchObject({ code: 200 });
+
+    service.db.removeWhere(checks, (check) => check.orderId === orderId);
+    expect(await plan(orderId, other)).toMatchObject({ code: 200 });
+    expect(order.outsourcingTenantId).toBe(other);
   });
 });
 
