@@ -1,7 +1,6 @@
 // Starts the app with the local service, after telling who can log in.
-const { spawn } = require('node:child_process');
-require('tsx/cjs');
-const { sampleAccounts, samplePassword } = require('../service/account/samples/accounts');
+const tsx = require('tsx/cjs/api');
+const { sampleAccounts, samplePassword } = tsx.require('../service/account/samples/accounts', __filename);
 
 console.log(`\nSample accounts of the local service, all with the password ${samplePassword}:`);
 for (const { userCode, tenantName, roleName } of sampleAccounts) {
@@ -9,5 +8,13 @@ for (const { userCode, tenantName, roleName } of sampleAccounts) {
 }
 console.log('Open the http://localhost address below in a browser.\n');
 
+// A signal that ends npm ends its shell too, which may pass none on.
+const shell = process.ppid;
+if (process.env.npm_lifecycle_event === 'start') {
+  setInterval(() => process.ppid === shell || process.exit(), 200).unref();
+}
+
+// Expo runs in this very process: whatever ends it frees the port.
 const expo = require.resolve('expo/bin/cli');
-spawn(process.execPath, [expo, 'start', ...process.argv.slice(2)], { stdio: 'inherit' }).on('exit', process.exit);
+process.argv.splice(1, 1, expo, 'start');
+require(expo);

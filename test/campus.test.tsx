@@ -1,3 +1,4 @@
+import { deflateSync } from 'node:zlib';
 import { screen } from '@testing-library/react-native';
 import { accounts } from '../service/account/tables';
 import { applications, classes, positions, resumes, studentLinks } from '../service/campus/tables';
@@ -584,5 +585,31 @@ describe('the service', () => {
     const { data } = await put('student', '/biz/generate/pdf/student_my_inter_view', { staffId: student });
     const text = await (await fetch(data)).text();
     expect(text.includes('/Subtype /Image')).toBe(electronicPhotos === 'portrait.png');
+  });
+
+  const part = (type: string, content: Buffer, length = content.length) => {
+    const size = Buffer.alloc(4);
+    size.writeInt32BE(length);
+    return Buffer.concat([size, Buffer.from(type), content, Buffer.alloc(4)]);
+  };
+  /** A picture with an alpha channel, made of these bytes. */
+  const png = (pixels: number[], width = 1, ...others: Buffer[]) => {
+    const header = Buffer.from([0, 0, 0, 0, 0, 0, 0, 1, 8, 6, 0, 0, 0]);
+    header.writeInt32BE(width);
+    const parts = [part('IHDR', header), ...others, part('IDAT', deflateSync(Buffer.from(pixels)))];
+    return Buffer.concat([Buffer.from('\x89PNG\r\n\x1a\n', 'latin1'), ...parts, part('IEND', Buffer.alloc(0))]);
+  };
+
+  test.each([
+    ['a whole one', png([4, 9, 9, 9, 9]), true],
+    ['one with an unknown filter', png([5, 9, 9, 9, 9]), false],
+    ['one that is smaller than it says', png([4, 9, 9, 9, 9], 0x7fffffff), false],
+    ['one whose part ends before it begins', png([4, 9, 9, 9, 9], 1, part('gAMA', Buffer.alloc(0), -12)), false],
+  ])('goes on after the photo of a résumé was crafted: %s', async (_, bytes, isDrawn) => {
+    service.db.pictures.set('crafted.png', { type: 'image/png', bytes });
+    service.db.find(resumes, student)!.electronicPhotos = 'crafted.png';
+    const { data } = await put('student', '/biz/generate/pdf/student_my_inter_view', { staffId: student });
+    const text = await (await fetch(data)).text();
+    expect(text.includes('/Subtype /Image')).toBe(isDrawn);
   });
 });

@@ -225,6 +225,32 @@ describe('a movement', () => {
     });
   });
 
+  test('goes out as far as there is some, when it is filed and when it is approved', async () => {
+    await login('keeper');
+    const { data } = await post('/biz/material/inventory/list', { classifyId: 6 });
+    const stock = data.dataList[0].afterInventoryWeight;
+    const file = (weight: number) =>
+      post('/biz/material/inventory/add', { io: 'O', classifyId: 6, seriesId: 1, weight, ioDate: dayAfter(0) });
+    const tooMuch = { code: 400, message: expect.stringContaining('库存数量不足') };
+    expect(await file(stock + 0.1)).toMatchObject(tooMuch);
+    const { inventoryId } = (await file(1)).data;
+    const change = { inventoryId, weight: stock + 0.1 };
+    expect(await post('/biz/material/inventory/modify', change)).toMatchObject(tooMuch);
+    expect(await post('/biz/material/inventory/modify', { ...change, weight: stock })).toMatchObject({ code: 200 });
+
+    // Another one is approved before it.
+    expect(await file(1)).toMatchObject({ code: 200 });
+    await audit('inventoryAuditAdd', ['Y', 'Y']);
+    await audit('inventoryAuditAdd', ['Y']);
+    await login('brick');
+    const asked = { currentPage: 1, pageSize: 1, auditResult: 'I' };
+    const [{ recordId }] = (await post('/biz/audit/node/record/auditList', asked)).data.dataList;
+    const give = (auditResult: string) =>
+      post('/biz/audit/node/record/inventoryAuditAdd', { recordId, auditResult, auditOpinion: '' });
+    expect(await give('Y')).toMatchObject(tooMuch);
+    expect(await give('N')).toMatchObject({ code: 200 });
+  });
+
   test.each([
     ['Y', refused],
     ['N', { code: 200 }],

@@ -4,7 +4,8 @@ import { Linking } from 'react-native';
 import { contracts, customers } from '../service/contracts/tables';
 import { bricksOf, madeFor } from '../service/orders/stages';
 import { orders } from '../service/orders/tables';
-import { brickPlant, partner } from '../service/organisation/samples/tenants';
+import { brickPlant, partner, smallPartner } from '../service/organisation/samples/tenants';
+import { checks } from '../service/production/tables';
 import { constants } from '../src/common';
 import { weigh } from '../src/pages/masterdata/weights';
 import {
@@ -290,6 +291,32 @@ test('a closed order gets no new plan', async () => {
   expect(await post('/biz/order/scheduling', plan)).toMatchObject({ code: 200 });
   await post('/biz/order/finish_order', { orderId: 18, orderState: 'K' });
   expect(await post('/biz/order/scheduling', plan)).toMatchObject(refused);
+});
+
+describe('an order with formed bricks', () => {
+  const plan = (orderId: number, outsourcingTenantId: number | null) =>
+    post('/biz/order/scheduling', {
+      orderId,
+      outsourcingTenantId,
+      schedulingProductionTime: '2026-01-05',
+      schedulingCompletedTime: '2026-01-12',
+    });
+
+  test.each([
+    ['given away', 14, null, partner],
+    ['taken back', 16, partner, null],
+    ['given to another unit', 16, partner, smallPartner],
+  ])('can’t be %s', async (_, orderId, now, other) => {
+    await login('planner');
+    const order = service.db.find(orders, orderId)!;
+    expect(order).toMatchObject({ orderState: 'C', outsourcingTenantId: now });
+    expect(await plan(orderId, other)).toMatchObject(refused);
+    expect(await plan(orderId, now)).toMatchObject({ code: 200 });
+
+    service.db.removeWhere(checks, (check) => check.orderId === orderId);
+    expect(await plan(orderId, other)).toMatchObject({ code: 200 });
+    expect(order.outsourcingTenantId).toBe(other);
+  });
 });
 
 test('an order follows its contract: to another customer, and without what left for a former one', async () => {

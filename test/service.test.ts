@@ -1,10 +1,13 @@
 /** @jest-environment node */
+import { spawn } from 'node:child_process';
 import { mkdtempSync, writeFileSync } from 'node:fs';
 import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import { inflateSync } from 'node:zlib';
 import { samplePassword } from '../service/account/samples/accounts';
+import { smsCodes } from '../service/account/tables';
 import { routes } from '../service/areas';
 import { contractKind } from '../service/contracts/contracts';
 import type { Routes } from '../service/core/call';
@@ -88,6 +91,19 @@ describe('sessions', () => {
     expect((await post('/biz/user/get_latest_login_record', { deviceId: 'phone-2' })).data).toBeNull();
     const user = await post('/biz/portal/user/get', { userId: reply.data.userId });
     expect(JSON.stringify([reply, latest, user])).not.toMatch(/password|userPwd/i);
+  });
+
+  test('a changed password ends the logins elsewhere', async () => {
+    const colleague = (await login('sales'), cookie);
+    cookie = '';
+    const lost = (await login('worker'), cookie);
+    cookie = '';
+    await login('worker');
+    const change = { oldUserPwd: samplePassword, userPwd: 'secret-2' };
+    expect(await post('/biz/user/account/change/pwd', change)).toMatchObject({ code: 200 });
+    const codes = [];
+    for (cookie of [cookie, lost, colleague]) codes.push((await post('/biz/portal/staff/list')).code);
+    expect(codes).toEqual([200, 401, 200]);
   });
 
   test('only the own account can be deleted, and is gone then', async () => {
@@ -320,6 +336,42 @@ describe('rights', () => {
     expect(await post(path, body)).toMatchObject(refused);
   });
 
+  test('who registered by themselves reaches what the personal centre needs, and nothing else', async () => {
+    jest.spyOn(console, 'log').mockImplementation();
+    const person = {
+      userCode: 'visitor',
+      userPwd: 'secret-1',
+      userName: '江小满',
+      userNbr: '13955550000',
+      tenantId: 4,
+    };
+    await post('/biz/user/send_verification_sms_by_module_code', {
+      ...person,
+      moduleCode: 'R',
+      accNbr: person.userNbr,
+    });
+    const verificationCode = service.db.rows(smsCodes)[0].code;
+    expect(await post('/biz/user/register', { ...person, verificationCode })).toMatchObject({ code: 200 });
+    const { userId, roleId } = (await login('visitor', 'secret-1')).data;
+
+    const picture = new FormData();
+    picture.append('file', new Blob([Buffer.from('\x89PNG\r\n', 'latin1')]), 'a.png');
+    const userPhoto = (await post('/biz/upload/image/single_image_upLoad', picture)).data.compressFile;
+    const others = { '/biz/hl/sick/person/list': {}, '/biz/portal/user/get': { userId: 5 }, '/biz/role/list': {} };
+    for (const [path, body] of Object.entries(others)) expect(await post(path, body)).toMatchObject(refused);
+    const own = {
+      '/biz/role/get': { roleId, menuClass: 'C' },
+      '/biz/portal/user/get': { userId },
+      '/biz/portal/user/modify_user_photo': { userId, userPhoto },
+      '/biz/portal/message/remind/list': { messageToUserId: userId },
+      '/biz/suggest/feedback/add': { feedbackContent: '试' },
+      '/biz/suggest/feedback/list': { userId },
+      '/biz/user/account/change/pwd': { oldUserPwd: 'secret-1', userPwd: 'secret-2' },
+    };
+    for (const [path, body] of Object.entries(own)) expect(await post(path, body)).toMatchObject({ code: 200 });
+    expect(await call('DELETE', '/biz/role/role_user_delete', { userId })).toMatchObject({ code: 200 });
+  });
+
   test('an order tells no other tenant’s position, and a producer not what its customer has in store', async () => {
     await login('brick');
     const theirs = service.db.add(positions, 3, { positionName: '别家部位' });
@@ -469,6 +521,25 @@ describe('pictures', () => {
     expect(await post(path, { userId: 1, userPhoto })).toMatchObject({ code: 200 });
     expect((await post('/biz/portal/user/get', { userId })).data.userPhoto).toBe(userPhoto);
   });
+
+  test.each<[who: string, path: string, bodyOf: (picture: string) => object]>([
+    ['brick', '/biz/contract/modify', (compressFile) => ({ contractId: 20, compressFileList: [{ compressFile }] })],
+    ['college', '/biz/enterprise/modify', (enterpriseLogo) => ({ enterpriseId: 4, enterpriseLogo })],
+    ['college', '/biz/point/exchange/config/uploading_image', (picture) => ({ exchangeGoodsImage: picture })],
+    ['college', '/biz/exam/apply/uploading_image', (picture) => ({ examPersonPhoto: picture })],
+    ['student', '/biz/cr/staff/modify', (electronicPhotos) => ({ staffId: 48, electronicPhotos })],
+    [
+      'college',
+      '/biz/tenant/config/modify',
+      (paramValue) => ({ paramCode: 'EXAM_FEE_PAYMENT', valueType: 'image', paramValue }),
+    ],
+  ])('a record names none outside their folder: %s, %s', async (who, path, bodyOf) => {
+    await login(who);
+    for (const name of ['../biz/user/logout', '..\\biz\\user\\logout', `${address}/biz/user/logout`]) {
+      expect(await post(path, bodyOf(name))).toMatchObject(refused);
+    }
+    expect(await post(path, bodyOf('portrait.png'))).toMatchObject({ code: 200 });
+  });
 });
 
 describe('PDFs', () => {
@@ -617,4 +688,30 @@ describe('faults', () => {
     const reply = await fetch(address + path, { method: 'POST', body, headers: { cookie } });
     expect(await reply.json()).toMatchObject(refused);
   });
+});
+
+test('the start command leaves its port when its shell is ended', async () => {
+  const { port } = new URL(address);
+  await service.close();
+  const becomes = async (isUp: boolean) => {
+    for (let tries = 0; tries < 150; tries++) {
+      const reply = await post('/biz/version/get_latest_version').catch(() => undefined);
+      if (!!reply === isUp) return true;
+      await setTimeout(200);
+    }
+    return false;
+  };
+  const { PATH, HOME } = process.env;
+  const shell = spawn(`"${process.execPath}" scripts/start.js --port ${port}; exit`, {
+    cwd: join(__dirname, '..'),
+    env: { PATH, HOME, CI: '1', EXPO_OFFLINE: '1', npm_lifecycle_event: 'start' } as unknown as NodeJS.ProcessEnv,
+    stdio: 'ignore',
+    shell: true,
+    detached: true,
+  });
+  expect(await becomes(true)).toBe(true);
+  shell.kill();
+  const isFree = await becomes(false);
+  if (!isFree) process.kill(-shell.pid!, 'SIGKILL');
+  expect(isFree).toBe(true);
 });

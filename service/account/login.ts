@@ -1,6 +1,6 @@
 import type { LoginUser } from '../../src/common/records';
 import type { LatestLoginRecord } from '../../src/pages/account/records';
-import { ensure, ensureFilled, isEmpty, Refusal, type Call, type OpenCall, type Routes } from '../core/call';
+import { ensure, ensureFilled, isEmpty, Refusal, same, type Call, type OpenCall, type Routes } from '../core/call';
 import type { Db, Stored } from '../core/db';
 import { isPassword } from '../core/password';
 import { ownRecord } from '../core/records';
@@ -74,6 +74,7 @@ function changePassword({ db, body, session }: OpenCall) {
   ensureFilled(body, { userPwd: '请输入新密码' });
   ensure(body.userPwd !== body.oldUserPwd, '新密码不能与当前密码相同');
   Object.assign(account, newPassword(body.userPwd, false));
+  session.endOthers(account.userId);
   return true;
 }
 
@@ -98,7 +99,10 @@ export const loginRoutes: Routes = {
   'POST /biz/user/account/change/pwd': { beforeLogin: changePassword },
   'POST /biz/user/ext/sp_add': keepOwnWorkshop,
   'POST /biz/user/ext/sp_modify': keepOwnWorkshop,
-  'POST /biz/portal/user/get': (call) => withoutSecrets(ownRecord(accounts, call.body.userId, call, '该用户不存在')),
+  'POST /biz/portal/user/get': ({ body, user }) => {
+    ensure(same(body.userId, user.userId), '只能查看自己的账号');
+    return withoutSecrets(user);
+  },
   'POST /biz/portal/user/modify_user_photo': ({ db, body, user }) => {
     const name = String(body.userPhoto);
     ensure(db.pictures.has(name), '该图片不存在，请重新上传');

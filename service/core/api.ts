@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { ensure, Refusal, type Actor, type Body, type OpenCall, type Route } from './call';
 import type { Db } from './db';
+import { ensurePictureNames } from './pictures';
 import { Session } from './session';
 
 /** What the areas bring to the server. */
@@ -25,6 +26,7 @@ export async function answer(
     ensure(route && !('page' in route), `接口不存在：${path}`, 404);
     const session = new Session(db, req, res);
     const call = { db, session, origin: `http://${req.headers.host}`, ...(await readBody(req)) };
+    ensurePictureNames(call.body);
     if ('beforeLogin' in route) return envelope(200, '操作成功', await route.beforeLogin(call));
 
     return envelope(200, '操作成功', await route({ ...call, ...actorOf(call, path) }));

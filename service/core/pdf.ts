@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { buffer } from 'node:stream/consumers';
-import { inflateSync } from 'node:zlib';
 import type PDFDocument from 'pdfkit';
 import { isEmpty, type Body, type Call, type Route } from './call';
+import { ensureWhole } from './png';
 import { timeText } from './time';
 
 /** What stands below each heading: a key of the rows, or what to make of a row. */
@@ -77,16 +77,12 @@ async function draw(title: string, content: Part[]) {
   return buffer(doc);
 }
 
-/** What the library makes of a picture's bytes; its types lack it. */
-interface Opener {
-  openImage: (bytes: Buffer) => { imgData?: Uint8Array };
-}
+const isPng = (photo: Buffer) => photo.toString('latin1', 1, 4) === 'PNG';
 
-/** Draws a PNG or JPEG. A PNG is unpacked here first: a broken one would end the service later on. */
+/** Draws a PNG or JPEG. */
 function drawPhoto(doc: PDFKit.PDFDocument, { photo }: Photo) {
   try {
-    const { imgData } = (doc as unknown as Opener).openImage(photo);
-    if (imgData) inflateSync(imgData);
+    if (isPng(photo)) ensureWhole(photo);
     doc.image(photo, { fit: [110, 140] });
   } catch {
     doc.text('（照片的格式不支持导出）');

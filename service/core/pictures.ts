@@ -29,6 +29,28 @@ async function keep({ db, files }: Call): Promise<CompressFileDTO[]> {
   return pictures.map(({ compressFile }) => ({ compressFile }));
 }
 
+/** The keys under which records name pictures. */
+const pictureKeys = [
+  'auditPatchAttach',
+  'compressFile',
+  'electronicPhotos',
+  'enterpriseLogo',
+  'examPersonPhoto',
+  'exchangeGoodsImage',
+  'userPhoto',
+];
+
+/** Refuses a name that leads out of the pictures' folder: everyone who sees the record would load what lies there. */
+export const ensurePictureName = (name: unknown) =>
+  ensure(isEmpty(name) || /^\w[\w.-]*$/.test(String(name)), '该图片不存在，请重新上传');
+
+export function ensurePictureNames(body: object) {
+  for (const [key, value] of Object.entries(body)) {
+    if (pictureKeys.includes(key)) ensurePictureName(value);
+    else if (value && typeof value === 'object') ensurePictureNames(value);
+  }
+}
+
 /** What a stored picture holds. */
 export function pictureBytes(db: Db, name: unknown) {
   const sample = sampleFiles(String(name));

@@ -27,6 +27,13 @@ export class Session {
     this.response.setHeader('Set-Cookie', cookie(key));
   }
 
+  /** Ends a user's logins elsewhere. */
+  endOthers(userId: number) {
+    for (const [key, id] of this.db.sessions) {
+      if (id === userId && key !== this.key) this.db.sessions.delete(key);
+    }
+  }
+
   end() {
     this.db.sessions.delete(this.key);
     this.response.setHeader('Set-Cookie', `${cookie('')}; Max-Age=0`);

@@ -9,6 +9,7 @@ import { ensure, ensureFilled, isEmpty, same, type Body, type Call, type Routes 
 import type { Stored } from '../core/db';
 import { ensureCounts } from '../core/numbers';
 import { ownRecord, ownRows, page } from '../core/records';
+import { ensureCovered } from '../core/stock';
 import { brickSeries, brickTypes } from '../masterdata/tables';
 import { isAsked } from '../orders/facts';
 import { isWorkedOn } from '../orders/stages';
@@ -77,13 +78,32 @@ function listSeries(call: Call) {
     .map(([seriesId, seriesName]) => ({ seriesId, seriesName }));
 }
 
+/** How a movement changes the stock of its material. */
+const changeOf = ({ classifyId, io, weight }: MaterialInventoryDTO) => ({
+  classifyId,
+  amount: Number(weight) * (io === 'I' ? 1 : -1),
+});
+
+/** Refuses an outbound of more than there is; what nobody approved yet doesn't count. */
+function ensureStock(movement: MaterialInventoryDTO, call: Call) {
+  const { db } = call;
+  const approved = ownRows(approvedMovements, call).map(({ inventoryId }) => db.find(materialMovements, inventoryId)!);
+  ensureCovered(approved.map(changeOf), [changeOf(movement)], ['classifyId'], ({ classifyId }, stock) => {
+    const name = db.find(classifies, classifyId)?.classifyName;
+    return `“${name}”库存数量不足，现有库存为 ${stock} 吨`;
+  });
+}
+
 const movementAudit: Audit<MaterialInventoryDTO> = {
   ...ofMaterial,
   types: ['MATERIAL_INVENTORY_I', 'MATERIAL_INVENTORY_O'],
   typeOf: ({ io }) => (io === 'O' ? 'MATERIAL_INVENTORY_O' : 'MATERIAL_INVENTORY_I'),
   itemKey: 'materialInventoryList',
   listPath: 'inventoryList',
-  approve: ({ inventoryId }, { db, tenantId }) => db.add(approvedMovements, tenantId, { inventoryId }),
+  approve: (movement, call) => {
+    ensureStock(movement, call);
+    call.db.add(approvedMovements, call.tenantId, { inventoryId: movement.inventoryId });
+  },
 };
 
 const materialMovementKind = auditedRecords('/biz/material/inventory', materialMovements, movementAudit, {
@@ -115,6 +135,7 @@ const materialMovementKind = auditedRecords('/biz/material/inventory', materialM
       movement.seriesId = null;
       return;
     }
+    ensureStock(movement, call);
     const workshops = workshopsOf(call);
     ensure(!workshops || !isEmpty(materialType), '请选择用料类型');
     if (replaced) return;
@@ -133,9 +154,10 @@ function listLedger(call: Call) {
   const stock = new Map<number, number>();
   const rows = ownRows(approvedMovements, call).map(({ inventoryId }) => {
     const movement = db.find(materialMovements, inventoryId)!;
-    const { classifyId, io, weight } = movement;
+    const { io } = movement;
+    const { classifyId, amount } = changeOf(movement);
     const beforeInventoryWeight = stock.get(classifyId) ?? 0;
-    const afterInventoryWeight = exact(beforeInventoryWeight + Number(weight) * (io === 'I' ? 1 : -1));
+    const afterInventoryWeight = exact(beforeInventoryWeight + amount);
     stock.set(classifyId, afterInventoryWeight);
     return { inventoryId, classifyId, io, beforeInventoryWeight, afterInventoryWeight };
   });

@@ -87,6 +87,14 @@ function findOwn(call: Call) {
   return order;
 }
 
+/** Keeps an order in the plant that made bricks for it: they could be neither finished nor sent elsewhere. */
+function ensurePlant(order: Stored<OrderDTO>, producer: number | null, { db }: Call) {
+  const plant = order.outsourcingTenantId ?? order.tenantId;
+  const made = [...madeFor(db, order, 'C'), ...madeFor(db, order, 'F')];
+  const leavesBricks = plant !== (producer ?? order.tenantId) && made.some(({ tenantId }) => tenantId === plant);
+  ensure(!leavesBricks, `订单“${order.orderName}”已开始生产，不能更换生产单位`);
+}
+
 /** Plans an order, or changes its plan: only one that waits for it moves on. */
 function schedule(call: Call) {
   const { db, body, tenantId } = call;
@@ -94,9 +102,10 @@ function schedule(call: Call) {
   ensure(!['K', '0XX'].includes(order.orderState), '该订单已关闭，不能排产');
   const producer = isEmpty(body.outsourcingTenantId) ? null : Number(body.outsourcingTenantId);
   if (order.tenantId !== tenantId) ensure(producer === tenantId, '委托生产的订单不能更换生产单位');
-  else if (producer !== null) {
+  else if (producer !== null && producer !== order.outsourcingTenantId) {
     ensure(membersOf(db, outsourcing, tenantId).includes(producer), '请选择有效的外协单位');
   }
+  ensurePlant(order, producer, call);
   const workshop = db.find(workshops, body.productionLineId);
   ensure(isEmpty(body.productionLineId) || workshop?.tenantId === (producer ?? tenantId), '该车间不属于所选的生产单位');
   ensureFilled(body, {

@@ -10,8 +10,11 @@ import { grants, outsourcing, tenants } from './tables';
 function rightsOf({ roleId }: Account, db: Db) {
   const granted = menuTree(membersOf(db, grants, roleId));
   const tiles = granted.flatMap((tab) => tab.menuDTOList ?? []).flatMap((section) => section.menuDTOList ?? []);
-  return new Set([...granted, ...tiles].map(({ menuUrl }) => menuUrl ?? ''));
+  return new Set([...granted, ...tiles].flatMap(({ menuUrl }) => menuUrl || []));
 }
+
+/** What the personal centre needs: all that a role without screens opens, such as that of who registered alone. */
+const personal = /^\/biz\/(user|upload|suggest|role\/(get|role_user_delete)|portal\/(user|message\/remind))\b/;
 
 /** What a tenant reads of those who produce for it. */
 const openToCustomers = ['/biz/production/line/list', '/biz/storage/location/area/list'];
@@ -33,5 +36,6 @@ export function actorOf(call: OpenCall, path: string): Actor {
   const user = call.db.find(accounts, call.session.userId);
   ensure(user, '登录已失效，请重新登录', 401);
   const rights = rightsOf(user, call.db);
+  ensure(rights.size || personal.test(path), '没有权限进行该操作');
   return { user, rights, ...tenantOf(user, rights, call, path) };
 }

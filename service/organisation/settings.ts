@@ -1,5 +1,6 @@
 import type { TenantConfigDTO } from '../../src/pages/organisation/records';
 import { ensure, ensureFilled, type Call, type Routes } from '../core/call';
+import { ensurePictureName } from '../core/pictures';
 import { byNameIn, ownRows, page } from '../core/records';
 import { tenantSettings, type TenantSetting } from './tables';
 
@@ -32,6 +33,7 @@ function given(body: Call['body']) {
     '请选择配置类型',
   );
   ensureFilled(body, { paramValue: '请输入配置的值' });
+  if (valueType === 'image') ensurePictureName(paramValue);
   return { paramCode, paramValue, valueType: valueType === 'image' ? 'image' : 'text' } as Omit<
     TenantSetting,
     'configId'

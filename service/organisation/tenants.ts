@@ -95,7 +95,7 @@ function followMenuTypes(db: Db, { tenantId, userId }: Tenant, before: number[])
 }
 
 function modifyTenant(call: Call) {
-  const { db, body, tenantId } = call;
+  const { db, body, session, tenantId } = call;
   ensureOperator(call);
   const tenant = db.find(tenants, tenantId)!;
   ensure(isNew(db, body.tenantName, tenantId), '该租户名称已存在');
@@ -108,7 +108,10 @@ function modifyTenant(call: Call) {
   if (!admin) addAdministrator(db, tenant, body);
   else {
     admin.userCode = String(body.userCode);
-    if (body.userPwd !== UNCHANGED) Object.assign(admin, newPassword(body.userPwd, true));
+    if (body.userPwd !== UNCHANGED) {
+      Object.assign(admin, newPassword(body.userPwd, true));
+      session.endOthers(admin.userId);
+    }
   }
   return true;
 }

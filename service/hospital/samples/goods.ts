@@ -66,8 +66,8 @@ export const sampleSuppliers = (): Sample<PortalSupplierDTO>[] =>
 
 const materials: [name: string, model: string, unit: string, price: number][] = [
   ['医用外科口罩', '17.5×9.5cm', '盒', 18.5],
-  ['一次性注射器', '5ml', '支', 0.6],
-  ['一次性注射器', '20ml', '支', 1.2],
+  ['一次性注射器5ml', '5ml', '支', 0.6],
+  ['一次性注射器20ml', '20ml', '支', 1.2],
   ['医用检查手套', 'M', '盒', 32],
   ['输液器', '带过滤网', '套', 2.8],
   ['留置针', '24G', '支', 9.5],

@@ -13,9 +13,9 @@ export const sampleKilnCars = (): Sample<KilnCarDTO>[] =>
   }));
 
 export const sampleMachines = (): Sample<MachineDTO>[] =>
-  Array.from({ length: 9 }, (_, i) => ({
+  Array.from({ length: 10 }, (_, i) => ({
     machineId: i + 1,
     tenantId: i < 7 ? brickPlant : partner,
     machineName: `${i < 3 ? '630吨压机' : '1000吨压机'}-${i + 1}`,
-    productionLineId: i < 7 ? 1 + (i % 3) : 4,
+    productionLineId: i < 7 ? 1 + (i % 3) : i < 9 ? 4 : 5,
   }));

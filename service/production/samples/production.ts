@@ -6,7 +6,7 @@ import type {
   WarmRecordDTO,
 } from '../../../src/pages/production/records';
 import type { Sample } from '../../core/db';
-import { daysAgo, earlierToday, hoursAgo } from '../../core/time';
+import { daysAgo, earlierToday, hoursAgo, timeText } from '../../core/time';
 import { sampleBrickTypes } from '../../masterdata/samples/bricks';
 import { sampleKilnCars, sampleMachines } from '../../masterdata/samples/kilns';
 import { sampleOrders } from '../../orders/samples';
@@ -69,6 +69,12 @@ interface Load extends Pick<Part, 'tenantId' | 'orderId' | 'brickTypeId' | 'amou
   isUnloaded: boolean;
 }
 
+/** The bricks of a part of an order car by car, up to a thousand on each. */
+const loadsOf = (amount: number) => {
+  const count = Math.ceil(amount / 1000);
+  return Array.from({ length: count }, (_, i) => Math.floor((amount + i) / count));
+};
+
 /** Every load of a car. What orders in production loaded last still stands on the loaded cars and those in the kiln. */
 function loads(): Load[] {
   const cars = (tenantId: number, state: string) =>
@@ -82,17 +88,24 @@ function loads(): Load[] {
     return fitting[place % fitting.length];
   };
   const states = sampleOrders().map(({ orderState }) => orderState);
-  const earlier = partsAt(1).map((part) => {
+  const earlier = partsAt(1).flatMap((part) => {
     const isStanding = 'DE'.includes(states[part.orderId - 1]);
     const state = isStanding ? (part.isDone ? 'W' : 'R') : 'F';
-    const times = isStanding && { day: daysAgo(1), gmtCreated: hoursAgo(part.isDone ? 28 : 25) };
-    return {
-      ...part,
-      ...times,
-      kilnCarId: takeCar(part.tenantId, state),
-      isPushed: part.isDone,
-      isUnloaded: !isStanding,
-    };
+    const begun = new Date(part.gmtCreated).getTime();
+    // Of what isn't unloaded yet a part went no further than one car.
+    const amounts = loadsOf(part.amount).slice(0, isStanding ? 1 : undefined);
+    return amounts.map((amount, i) => {
+      const gmtCreated = isStanding ? hoursAgo(part.isDone ? 28 : 25) : timeText(new Date(begun + i * 3_600_000));
+      return {
+        ...part,
+        amount,
+        day: isStanding ? daysAgo(1) : gmtCreated.slice(0, 10),
+        gmtCreated,
+        kilnCarId: takeCar(part.tenantId, state),
+        isPushed: part.isDone,
+        isUnloaded: !isStanding,
+      };
+    });
   });
   const inProduction = [6, 9];
   const today = [
@@ -110,7 +123,7 @@ function loads(): Load[] {
         tenantId: brickPlant,
         orderId,
         brickTypeId: orders[orderId - 1].brickTypeId,
-        amount: 50 + i,
+        amount: 450 + i,
         day: daysAgo(0),
         gmtCreated: earlierToday(170 - i * 5),
         kilnCarId,
