@@ -138,7 +138,8 @@ export abstract class StorageInAddBase<
     (text: string): void => {
       const { fields } = this.state;
       if (key === 'piecesPerPackage' && !fields.packageAmount) showToast('请输入件数');
-      this.change({ [key]: text, ...following(fields, { [key]: text }) });
+      this.field(key).onChange(text as never);
+      this.change(following(fields, { [key]: text }));
     };
 
   private quantity(key: keyof Quantity) {
