@@ -196,17 +196,20 @@ test.each([
   expect(valueOf(input)).toBe('1');
 });
 
-test('a choice offers nothing of the one before while the pick above it is looked up', async () => {
+test.each([
+  ['NaturalGasFlowMgrAdd', '请选择班次', '/biz/working/shift/getWorkingShiftByName', '请选择员工'],
+  ['OutsourcingStorageOutAddSelDetail', '请选择外协仓库', '/biz/tenant/getTenantByName', '选择外协订单'],
+] as const)('%s offers nothing of the pick before while the next is looked up', async (route, pick, path, below) => {
   await signIn('brick');
-  await press('天燃气流量');
-  await press('新增');
-  await pickFirst('请选择班次');
-  const arrive = late('/biz/working/shift/getWorkingShiftByName');
-  await press(sent('POST /biz/working/shift/getWorkingShiftByName')[0].shiftName);
+  await open(route, {} as never);
+  await pickFirst(pick);
+  const [name] = Object.values(sent(`POST ${path}`)[0]).slice(-1);
+  const arrive = late(path);
+  await press(name as string);
   turnWheel(0);
   await press('确认');
-  await press('请选择员工');
-  expect([shown('正在加载，请稍候'), screen.queryAllByRole('slider')]).toEqual([true, []]);
+  await press(below);
+  expect([shown('正在加载，请稍候'), shown('确认'), shown('确定')]).toEqual([true, false, false]);
   await arrive();
 });
 

@@ -100,7 +100,7 @@ export class OutsourcingStorageOutAddSelDetail extends StorageOutLineBase<
   }
 
   override renderFields() {
-    const { orders } = this.options;
+    const orders = this.offered('orders', 'partners');
     const { outsourcingTenantId } = this.state.fields;
     return (
       <>
