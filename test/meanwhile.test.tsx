@@ -261,11 +261,34 @@ describe('a save waits for what it saves', () => {
     expect(sent('POST /biz/order/scheduling')).toMatchObject([{ productionLineId: 5 }]);
   });
 
+  test('for them also when they failed', async () => {
+    await signIn('planner');
+    await open('OrderScheduling', { orderId: 18, productionLineId: 2 });
+    service.interfere('/biz/production/line/list', { code: 500, message: '系统繁忙' });
+    await press('北辰窑业');
+    await press('保存');
+    expect([shown('加载失败，正在重新加载'), sent('POST /biz/order/scheduling')]).toEqual([true, []]);
+    await press('保存');
+    expect(sent('POST /biz/order/scheduling')).toMatchObject([{ productionLineId: 5 }]);
+  });
+
   test('not, in an edit, for lists that it takes nothing from', async () => {
     await signIn('brick');
     await press('天燃气流量');
     const arrive = late('/biz/production/line/list');
     await press('编辑');
+    await press('保存');
+    expect(sent('POST /biz/natural/gas/flow/modify')).toHaveLength(1);
+    await arrive();
+  });
+
+  test('nor when such a list is asked for again', async () => {
+    await signIn('brick');
+    await press('天燃气流量');
+    service.interfere('/biz/production/line/list', { code: 500, message: '系统繁忙' });
+    await press('编辑');
+    const arrive = late('/biz/production/line/list');
+    await press('加载失败，点击重试');
     await press('保存');
     expect(sent('POST /biz/natural/gas/flow/modify')).toHaveLength(1);
     await arrive();

@@ -285,7 +285,7 @@ export abstract class RecordFormScreen<
       this.retryLoad();
       return false;
     }
-    return !explainMissing(Object.values(this.loads), this.uploads > 0 || this.isLookingUp(), this.isNew);
+    return !explainMissing(Object.values(this.loads), this.uploads > 0 || this.isLookingUp());
   }
 
   private sendRecord(change?: Partial<Fields>) {
