@@ -74,15 +74,8 @@ export abstract class StorageInAddBase<
     if (!this.isEdit) this.change({ locationAreaId, locationId: null });
     this.dropOptions('locations');
     const choose = ([first]: StorageLocationDTO[]) => this.change({ locationId: first?.locationId ?? null });
-    this.loadOptions(
-      'locations',
-      '/biz/storage/location/list',
-      { locationAreaId },
-      {
-        choose: this.isEdit ? undefined : choose,
-        whenEmpty: tellNoLocations,
-      },
-    );
+    const use = { choose: this.isEdit ? undefined : choose, whenEmpty: tellNoLocations };
+    this.loadOptions('locations', '/biz/storage/location/list', { locationAreaId }, use);
   };
 
   /** What every new record begins with. */
