@@ -110,9 +110,12 @@ describe('login', () => {
   test('waits for the logout before it', async () => {
     const release = late('/biz/user/logout');
     await signIn('brick');
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3400);
+    await press('登  录');
+    clock.mockRestore();
     expect(sent(login)).toEqual([]);
     await release();
-    expect(shown('工作台')).toBe(true);
+    expect([sent(login).length, shown('工作台')]).toEqual([1, true]);
   });
 
   test('keeps nothing of the user before, though the phone was handed on over a bad network', async () => {

@@ -196,17 +196,20 @@ test.each([
   expect(valueOf(input)).toBe('1');
 });
 
-test('a choice offers nothing of the one before while the pick above it is looked up', async () => {
+test.each([
+  ['NaturalGasFlowMgrAdd', '请选择班次', '/biz/working/shift/getWorkingShiftByName', '请选择员工'],
+  ['OutsourcingStorageOutAddSelDetail', '请选择外协仓库', '/biz/tenant/getTenantByName', '选择外协订单'],
+] as const)('%s offers nothing of the pick before while the next is looked up', async (route, pick, path, below) => {
   await signIn('brick');
-  await press('天燃气流量');
-  await press('新增');
-  await pickFirst('请选择班次');
-  const arrive = late('/biz/working/shift/getWorkingShiftByName');
-  await press(sent('POST /biz/working/shift/getWorkingShiftByName')[0].shiftName);
+  await open(route, {} as never);
+  await pickFirst(pick);
+  const [name] = Object.values(sent(`POST ${path}`)[0]).slice(-1);
+  const arrive = late(path);
+  await press(name as string);
   turnWheel(0);
   await press('确认');
-  await press('请选择员工');
-  expect([shown('正在加载，请稍候'), screen.queryAllByRole('slider')]).toEqual([true, []]);
+  await press(below);
+  expect([shown('正在加载，请稍候'), shown('确认'), shown('确定')]).toEqual([true, false, false]);
   await arrive();
 });
 
@@ -258,11 +261,34 @@ describe('a save waits for what it saves', () => {
     expect(sent('POST /biz/order/scheduling')).toMatchObject([{ productionLineId: 5 }]);
   });
 
+  test('for them also when they failed', async () => {
+    await signIn('planner');
+    await open('OrderScheduling', { orderId: 18, productionLineId: 2 });
+    service.interfere('/biz/production/line/list', { code: 500, message: '系统繁忙' });
+    await press('北辰窑业');
+    await press('保存');
+    expect([shown('加载失败，正在重新加载'), sent('POST /biz/order/scheduling')]).toEqual([true, []]);
+    await press('保存');
+    expect(sent('POST /biz/order/scheduling')).toMatchObject([{ productionLineId: 5 }]);
+  });
+
   test('not, in an edit, for lists that it takes nothing from', async () => {
     await signIn('brick');
     await press('天燃气流量');
     const arrive = late('/biz/production/line/list');
     await press('编辑');
+    await press('保存');
+    expect(sent('POST /biz/natural/gas/flow/modify')).toHaveLength(1);
+    await arrive();
+  });
+
+  test('nor when such a list is asked for again', async () => {
+    await signIn('brick');
+    await press('天燃气流量');
+    service.interfere('/biz/production/line/list', { code: 500, message: '系统繁忙' });
+    await press('编辑');
+    const arrive = late('/biz/production/line/list');
+    await press('加载失败，点击重试');
     await press('保存');
     expect(sent('POST /biz/natural/gas/flow/modify')).toHaveLength(1);
     await arrive();

@@ -17,6 +17,7 @@ import { yieldOf } from '../src/pages/stock/YieldQuery';
 import {
   alertText,
   answer,
+  late,
   login,
   open,
   post,
@@ -119,7 +120,11 @@ test('some plants find an order by its contract, and need no packages', async ()
   await press('请选择客户');
   await press('确认');
   await press('请选择合同');
+  const arrive = late('/biz/contract/getContractByName');
   await press('确认');
+  type('请输入实际单重', '3.5');
+  await arrive();
+  expect(valueOf('请输入实际单重')).toBe('3.5');
   expect(sent('POST /biz/order/list')).toMatchObject([{ contractId, productionLineId: 1 }]);
   await press('选择产品');
   await press('确定');

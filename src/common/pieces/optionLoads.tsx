@@ -35,15 +35,15 @@ export function explainNoOptions(loads: OptionLoad[], isLoaded: boolean, tellNon
 
 /**
  * Tells a save what is still on its way: a lookup or upload, or a list of which the form chooses something by itself.
- * A new record can't do without such a list, so one that failed is asked for again.
+ * The save can't do without such a list, so one that failed is asked for again.
  */
-export function explainMissing(loads: OptionLoad[], isWaiting: boolean, isNew: boolean) {
+export function explainMissing(loads: OptionLoad[], isWaiting: boolean) {
   const needed = loads.filter(({ isNeeded }) => isNeeded);
-  const failed = isNew ? needed.filter(({ state }) => state === 'failed') : [];
-  if (isWaiting || needed.some(({ state }) => state === 'waiting')) tellWait();
-  else if (failed.length) showToast('加载失败，正在重新加载');
+  const isAny = (state: OptionLoad['state']) => needed.some((load) => load.state === state);
+  if (isWaiting || isAny('waiting')) tellWait();
+  else if (isAny('failed')) showToast('加载失败，正在重新加载');
   else return false;
-  askAgain(failed, 'failed');
+  askAgain(needed, 'failed');
   return true;
 }
 

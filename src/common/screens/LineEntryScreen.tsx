@@ -31,7 +31,8 @@ export abstract class LineEntryScreen<
   private isEntering = false;
 
   override changeFields(change: Partial<Entry>) {
-    if (this.askedAt === undefined) this.isEntering = true;
+    const isAnswer = this.askedAt !== undefined;
+    if (!isAnswer) this.isEntering = true;
     super.changeFields(change);
   }
 

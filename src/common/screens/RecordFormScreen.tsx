@@ -127,6 +127,36 @@ export abstract class RecordFormScreen<
     return Object.fromEntries(keys.map((key) => [key, found[key] ?? null])) as Fields;
   }
 
+  /** Binds an input to a field of the record. */
+  field<Key extends keyof Fields>(key: Key) {
+    return {
+      value: this.state.fields[key],
+      onChange: (value: Fields[Key]) => {
+        // Ids and lines hang on what an answer brings; texts are the user's own.
+        if (typeof value === 'string') this.typedAt[key] = ++this.typings;
+        this.changeFields({ [key]: value } as unknown as Partial<Fields>);
+      },
+    };
+  }
+
+  /** Binds a `SearchField` to the id and the name that the form keeps of a record, under the record's own keys. */
+  picked<Id extends keyof Fields, Name extends keyof Fields>(idKey: Id, labelKey: Name) {
+    const { [idKey]: value, [labelKey]: name } = this.state.fields;
+    const onPick = (record: Pick<Fields, Id | Name>) =>
+      this.changeFields({ [idKey]: record[idKey], [labelKey]: record[labelKey] } as unknown as Partial<Fields>);
+    return { idKey, labelKey, value, name, onPick };
+  }
+
+  /** Binds a `PictureField` whose picture belongs to the record as soon as it is chosen, before any save. */
+  attachedField<Key extends keyof Fields & string>(key: Key) {
+    const { value, onChange } = this.field(key);
+    const attach = (picture: Fields[Key]) => {
+      onChange(picture);
+      httpPost(`${this.path}/uploading_image`, { [this.idKey!]: this.recordId ?? '', [key]: picture }, () => {});
+    };
+    return { value, onChange: attach };
+  }
+
   /**
    * Binds a `RecordField` to a list whose records are picked by their names. `path` finds the record, which counts once
    * it has come: the form keeps its name and `keep`, or does with it what `keep` says. Where the form keeps the name
@@ -155,11 +185,19 @@ export abstract class RecordFormScreen<
     return under.some((pick) => this.askedFor(pick)) ? undefined : this.options[list];
   }
 
-  /** Counts what is typed, and keeps the count of each field's latest. */
+  // An answer leaves alone what was typed since it was asked for: `typings` counts what is typed, and serves as a clock.
   private typings = 0;
   private typedAt: { [Key in keyof Fields]?: number } = {};
-  /** The count when the answer at work was asked for. */
+  /** When the answer was asked for that is being taken in; absent while the user acts. */
   protected askedAt?: number;
+
+  /** What the user does changes all of the fields, an answer those that weren't typed since. */
+  changeFields(change: Partial<Fields>) {
+    const { typedAt, askedAt = Infinity } = this;
+    const taken = { ...change };
+    for (const key in change) if (typedAt[key]! > askedAt) delete taken[key];
+    this.setState(({ fields }) => ({ fields: { ...fields, ...taken } }));
+  }
 
   /** Makes an answer, and what it asks for in turn, as old as the request for it. */
   private dated<Answer>(take: (answer: Answer) => unknown) {
@@ -193,44 +231,6 @@ export abstract class RecordFormScreen<
     super.loadOptions(name, path, filters, { ...use, choose: choose && this.dated(choose) });
     // An edit begins with what was stored: only a list asked for since brings something.
     this.loads[name]!.isNeeded = !!choose && (this.isNew || this.state.hasArrived);
-  }
-
-  /** An answer leaves alone what was typed since it was asked for. */
-  changeFields(change: Partial<Fields>) {
-    const { typedAt, askedAt = this.typings } = this;
-    const taken = { ...change };
-    for (const key in change) if (typedAt[key]! > askedAt) delete taken[key];
-    this.setState(({ fields }) => ({ fields: { ...fields, ...taken } }));
-  }
-
-  /** Binds an input to a field of the record. */
-  field<Key extends keyof Fields>(key: Key) {
-    return {
-      value: this.state.fields[key],
-      onChange: (value: Fields[Key]) => {
-        // Ids and lines hang on what an answer brings; texts are the user's own.
-        if (typeof value === 'string') this.typedAt[key] = ++this.typings;
-        this.changeFields({ [key]: value } as unknown as Partial<Fields>);
-      },
-    };
-  }
-
-  /** Binds a `SearchField` to the id and the name that the form keeps of a record, under the record's own keys. */
-  picked<Id extends keyof Fields, Name extends keyof Fields>(idKey: Id, labelKey: Name) {
-    const { [idKey]: value, [labelKey]: name } = this.state.fields;
-    const onPick = (record: Pick<Fields, Id | Name>) =>
-      this.changeFields({ [idKey]: record[idKey], [labelKey]: record[labelKey] } as unknown as Partial<Fields>);
-    return { idKey, labelKey, value, name, onPick };
-  }
-
-  /** Binds a `PictureField` whose picture belongs to the record as soon as it is chosen, before any save. */
-  attachedField<Key extends keyof Fields & string>(key: Key) {
-    const { value, onChange } = this.field(key);
-    const attach = (picture: Fields[Key]) => {
-      onChange(picture);
-      httpPost(`${this.path}/uploading_image`, { [this.idKey!]: this.recordId ?? '', [key]: picture }, () => {});
-    };
-    return { value, onChange: attach };
   }
 
   savePath() {
@@ -285,7 +285,7 @@ export abstract class RecordFormScreen<
       this.retryLoad();
       return false;
     }
-    return !explainMissing(Object.values(this.loads), this.uploads > 0 || this.isLookingUp(), this.isNew);
+    return !explainMissing(Object.values(this.loads), this.uploads > 0 || this.isLookingUp());
   }
 
   private sendRecord(change?: Partial<Fields>) {

@@ -149,36 +149,37 @@ export abstract class Requests<Props, State = object, Options extends object = o
     filters: object = {},
     { choose, whenEmpty, otherwise }: ListUse<Options[Name]> = {},
   ) {
-    // Asked again after a tap, a list that is still empty is no news.
-    const chooseAgain = choose && ((rows: Options[Name][]) => rows.length && choose(rows));
-    const again = () => this.loadOptions(name, path, filters, { choose: chooseAgain, otherwise });
-    const load: OptionLoad = { state: 'waiting', again };
+    const load: OptionLoad = { state: 'waiting', again: () => ask(true) };
     this.loads[name] = load;
-    this.forceUpdate();
-    const fail = () => {
-      load.state = 'failed';
+    const enter = (state: OptionLoad['state']) => {
+      load.state = state;
       this.forceUpdate();
     };
-    httpPost<PageResult<Options[Name]> | Options[Name][]>(
-      path,
-      { currentPage: 1, pageSize: 1000, ...filters },
-      (reply) => {
-        if (this.loads[name] !== load) return;
-        if (reply.code !== 200) {
-          // Where a list is known already, no choice would tell that it isn't the one asked for.
-          if (reply.code === 401 || (!otherwise && this.options[name])) this.showFailure(reply);
-          else otherwise?.(reply);
-          return fail();
-        }
-        const rows = rowsOf(reply.data);
-        load.state = rows.length ? 'filled' : 'empty';
-        this.options = { ...this.options, [name]: rows };
-        this.forceUpdate();
-        if (!rows.length) whenEmpty?.();
-        choose?.(rows);
-      },
-      () => this.loads[name] === load && fail(),
-    );
+    const ask = (isAgain = false) => {
+      enter('waiting');
+      httpPost<PageResult<Options[Name]> | Options[Name][]>(
+        path,
+        { currentPage: 1, pageSize: 1000, ...filters },
+        (reply) => {
+          if (this.loads[name] !== load) return;
+          if (reply.code !== 200) {
+            // Where a list is known already, no choice would tell that it isn't the one asked for.
+            if (reply.code === 401 || (!otherwise && this.options[name])) this.showFailure(reply);
+            else otherwise?.(reply);
+            return enter('failed');
+          }
+          const rows = rowsOf(reply.data);
+          this.options = { ...this.options, [name]: rows };
+          enter(rows.length ? 'filled' : 'empty');
+          // Asked again after a tap, a list that is still empty is no news.
+          if (!rows.length && isAgain) return;
+          if (!rows.length) whenEmpty?.();
+          choose?.(rows);
+        },
+        () => this.loads[name] === load && enter('failed'),
+      );
+    };
+    ask();
   }
 
   /** Takes back lists that no longer fit what is chosen above them, and the lookups in them. */

@@ -144,7 +144,8 @@ export class LoginView extends Screen<undefined, State> {
     this.latestUser = userCode;
     this.setState({ isBusy: true });
     const [deviceId] = await Promise.all([getDeviceId(), sessionEnded()]);
-    if (this.latestUser !== userCode) return;
+    // The button may have been tapped again meanwhile.
+    if (this.lastLogin !== now) return;
     this.ask('/biz/user/login', { userCode, userPwd, deviceId, ...getSystem() }, this.loginCallBack);
   };
 

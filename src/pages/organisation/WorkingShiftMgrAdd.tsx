@@ -22,22 +22,12 @@ export class WorkingShiftMgrAdd extends RecordFormScreen<ShiftFields, Routes['Wo
   override listRoute = 'WorkingShiftMgrList' as const;
 
   override loadChoices() {
-    this.loadOptions(
-      'workshops',
-      '/biz/production/line/list',
-      {},
-      {
-        choose: (workshops) => this.isNew && this.changeFields({ productionLineId: defaultWorkshop(workshops) }),
-      },
-    );
-    this.loadOptions(
-      'types',
-      '/biz/working/shift/type/list',
-      {},
-      {
-        choose: ([first]) => this.isNew && this.changeFields({ shiftType: first?.shiftType ?? null }),
-      },
-    );
+    const chooseWorkshop = (workshops: ProductionLineDTO[]) =>
+      this.isNew && this.changeFields({ productionLineId: defaultWorkshop(workshops) });
+    const chooseType = ([first]: WorkingShiftTypeDTO[]) =>
+      this.isNew && this.changeFields({ shiftType: first?.shiftType ?? null });
+    this.loadOptions('workshops', '/biz/production/line/list', {}, { choose: chooseWorkshop });
+    this.loadOptions('types', '/biz/working/shift/type/list', {}, { choose: chooseType });
   }
 
   override initialRecord(): ShiftFields {

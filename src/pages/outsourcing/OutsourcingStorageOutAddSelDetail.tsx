@@ -64,14 +64,8 @@ export class OutsourcingStorageOutAddSelDetail extends StorageOutLineBase<
     this.dropOptions('areas', 'orders', 'stock');
     this.loadAreas({ operateTenantId: tenantId });
     const offered = { display: 'Y', excludeOrderStateListOther: ['A', 'K'], qryContent: 'order' };
-    this.loadOptions(
-      'orders',
-      '/biz/order/list',
-      { ...offered, outsourcingTenantId: tenantId },
-      {
-        whenEmpty: () => showToast('该外协厂没有要出库的订单，请重新选择'),
-      },
-    );
+    const whenEmpty = () => showToast('该外协厂没有要出库的订单，请重新选择');
+    this.loadOptions('orders', '/biz/order/list', { ...offered, outsourcingTenantId: tenantId }, { whenEmpty });
   };
 
   private pickOrder = ({ orderId, orderName, brickTypeId, brickTypeName = '' }: OrderDTO) => {
@@ -100,7 +94,7 @@ export class OutsourcingStorageOutAddSelDetail extends StorageOutLineBase<
   }
 
   override renderFields() {
-    const { orders } = this.options;
+    const orders = this.offered('orders', 'partners');
     const { outsourcingTenantId } = this.state.fields;
     return (
       <>

@@ -40,17 +40,11 @@ export class AddWarmRecord extends RecordFormScreen<WarmFields, Routes['AddWarmR
 
   override loadChoices() {
     const all = { pageSize: 200 };
-    this.loadOptions(
-      'cars',
-      '/biz/kiln/car/list',
-      { kilnCarState: 'R', ...all },
-      {
-        choose: ([car]) => this.changeFields({ kilnCarId: car?.kilnCarId ?? 0 }),
-      },
-    );
-    this.loadOptions('areas', '/biz/warm/area/list', all, {
-      choose: (areas) => this.changeFields({ values: areas.map((area) => ({ ...area, typed: '' })) }),
-    });
+    const chooseCar = ([car]: KilnCarDTO[]) => this.changeFields({ kilnCarId: car?.kilnCarId ?? 0 });
+    const takeAreas = (areas: WarmAreaDTO[]) =>
+      this.changeFields({ values: areas.map((area) => ({ ...area, typed: '' })) });
+    this.loadOptions('cars', '/biz/kiln/car/list', { kilnCarState: 'R', ...all }, { choose: chooseCar });
+    this.loadOptions('areas', '/biz/warm/area/list', all, { choose: takeAreas });
   }
 
   override initialRecord(): WarmFields {

@@ -10,6 +10,7 @@ import {
   RecordField,
   showToast,
   TextField,
+  type ApiResponse,
   type Check,
   type Routes,
 } from '../../common';
@@ -95,15 +96,10 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
     this.loadOptions('shifts', '/biz/working/shift/list', { shiftType: 'A', productionLineId });
   }
 
-  private loadCrew = (shiftId: number | string) =>
-    this.loadOptions(
-      'crew',
-      '/biz/working/shift/staff/list',
-      { shiftId, pageSize: 50 },
-      {
-        otherwise: ({ message }) => showToast(message),
-      },
-    );
+  private loadCrew(shiftId: number | string) {
+    const otherwise = ({ message }: ApiResponse) => showToast(message);
+    this.loadOptions('crew', '/biz/working/shift/staff/list', { shiftId, pageSize: 50 }, { otherwise });
+  }
 
   override initialRecord(): CheckFields {
     return {

@@ -21,12 +21,8 @@ export class UnLoadedKilnAdd extends RecordFormScreen<
   protected override hasBackText = true;
 
   override loadChoices() {
-    this.loadOptions(
-      'cars',
-      '/biz/kiln/car/list',
-      { kilnCarState: 'W', pageSize: 200 },
-      { choose: ([car]) => this.pickCar(car) },
-    );
+    const choose = ([car]: LoadedCarDTO[]) => this.pickCar(car);
+    this.loadOptions('cars', '/biz/kiln/car/list', { kilnCarState: 'W', pageSize: 200 }, { choose });
   }
 
   override initialRecord(): UnloadingFields {

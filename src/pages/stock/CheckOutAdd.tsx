@@ -47,14 +47,8 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
 
   override loadChoices() {
     this.loadOptions('customers', '/biz/tenant/customer/list', { pageSize: 100 });
-    this.loadOptions(
-      'consignees',
-      '/biz/consignee/list',
-      { pageSize: 100 },
-      {
-        choose: ([first]) => this.changeFields({ consigneeId: first?.consigneeId ?? 0 }),
-      },
-    );
+    const choose = ([first]: ConsigneeDTO[]) => this.changeFields({ consigneeId: first?.consigneeId ?? 0 });
+    this.loadOptions('consignees', '/biz/consignee/list', { pageSize: 100 }, { choose });
   }
 
   override initialRecord(): CheckOutFields {
@@ -90,16 +84,10 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
     if (customerId === this.state.fields.customerId && this.state.fields.order) return;
     this.changeFields({ customerId, customerName, order: undefined, orderCheckOutAmount: 0 });
     this.dropOptions('orders');
-    const scheduled = { customerId, display: 'Y', excludeOrderStateList: ['A', 'K'], pageSize: 100 };
-    this.loadOptions(
-      'orders',
-      '/biz/order/list',
-      { ...scheduled, ...withStock },
-      {
-        choose: ([order]) => this.changeFields({ order }),
-        whenEmpty: () => showToast('该客户没有要出库的订单，请重新选择'),
-      },
-    );
+    const offered = { customerId, display: 'Y', excludeOrderStateList: ['A', 'K'], pageSize: 100, ...withStock };
+    const choose = ([order]: OrderDTO[]) => this.changeFields({ order });
+    const whenEmpty = () => showToast('该客户没有要出库的订单，请重新选择');
+    this.loadOptions('orders', '/biz/order/list', offered, { choose, whenEmpty });
   };
 
   private pickOrder = (orderName: string) =>

@@ -17,14 +17,8 @@ export class InventoryStorageAdd extends StorageInAddBase<StockGoodsFields, Rout
 
   override loadChoices() {
     super.loadChoices();
-    this.loadOptions(
-      'series',
-      '/biz/brick/class/series/list',
-      { pageSize: 100 },
-      {
-        whenEmpty: () => showToast('没有砖大类'),
-      },
-    );
+    const whenEmpty = () => showToast('没有砖大类');
+    this.loadOptions('series', '/biz/brick/class/series/list', { pageSize: 100 }, { whenEmpty });
   }
 
   override initialRecord(): StockGoodsFields {

@@ -74,15 +74,8 @@ export abstract class StorageInAddBase<
     if (!this.isEdit) this.change({ locationAreaId, locationId: null });
     this.dropOptions('locations');
     const choose = ([first]: StorageLocationDTO[]) => this.change({ locationId: first?.locationId ?? null });
-    this.loadOptions(
-      'locations',
-      '/biz/storage/location/list',
-      { locationAreaId },
-      {
-        choose: this.isEdit ? undefined : choose,
-        whenEmpty: tellNoLocations,
-      },
-    );
+    const use = { choose: this.isEdit ? undefined : choose, whenEmpty: tellNoLocations };
+    this.loadOptions('locations', '/biz/storage/location/list', { locationAreaId }, use);
   };
 
   /** What every new record begins with. */
@@ -138,7 +131,8 @@ export abstract class StorageInAddBase<
     (text: string): void => {
       const { fields } = this.state;
       if (key === 'piecesPerPackage' && !fields.packageAmount) showToast('请输入件数');
-      this.change({ [key]: text, ...following(fields, { [key]: text }) });
+      this.field(key).onChange(text as never);
+      this.change(following(fields, { [key]: text }));
     };
 
   private quantity(key: keyof Quantity) {
