@@ -435,6 +435,10 @@ describe('gas', () => {
       const body = { flowId, productionLineId, shiftId, staffId };
       expect(sent('POST /biz/natural/gas/flow/modify').at(-1)).toMatchObject(body);
     }
+    service.interfere('/biz/natural/gas/flow/get', { code: 200, message: '', data: { ...reading, ...untold } });
+    await press('编辑');
+    await press(reading.kilnRoadName);
+    expect(valueOf('请输入接班数字')).toBe(String(reading.flowStartValue));
   });
 
   test('a reading belongs to a workshop, and its shift to the same', async () => {

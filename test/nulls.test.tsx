@@ -1,8 +1,8 @@
 import { Alert } from 'react-native';
-import type { RouteName } from '../src/common';
-import { open, press, service, shown, signIn, texts, type } from './harness';
+import { constants, type LoginUser, type RouteName } from '../src/common';
+import { open, press, sent, service, shown, signIn, texts, type } from './harness';
 
-// What a reply may lack: lists, records and names in its rows, or all of it.
+// What a reply may lack: lists, records and names in its rows, or all of it; and ids that are texts in it.
 
 const of = (row: object) => ({
   code: 200,
@@ -96,4 +96,31 @@ test('nobody answers a task that came without its application', async () => {
   expect([shown('加载失败'), shown(retry)]).toEqual([true, true]);
   await press('保存');
   expect([shown(retry), shown('操作成功')]).toEqual([true, false]);
+});
+
+describe('who logged in with ids that are texts', () => {
+  const signInByTexts = async (userCode: string) => {
+    await signIn(userCode);
+    const asText = (key: string, value: unknown) => (/Id$/.test(key) && value ? String(value) : value);
+    constants.loginUser = JSON.parse(JSON.stringify(constants.loginUser, asText)) as LoginUser;
+  };
+
+  test('begins in the own workshop, with its machines', async () => {
+    await signInByTexts('brick');
+    await open('WorkingShiftMgrAdd');
+    type('请输入班次名称', '夜班');
+    await press('保存');
+    expect(sent('POST /biz/working/shift/add')[0].productionLineId).toBe(2);
+    await open('SemiFinishedAdd', { checkId: 1, productionLineId: '1' as never });
+    expect(shown('630吨压机-1')).toBe(true);
+  });
+
+  test('holds the own steps of a lead, and sees which orders are made for others', async () => {
+    await signInByTexts('sales');
+    await press('电邀管理');
+    expect(shown('结果')).toBe(true);
+    await signInByTexts('partner');
+    await open('OrderList');
+    expect(shown('协助')).toBe(true);
+  });
 });

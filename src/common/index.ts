@@ -115,6 +115,7 @@ export {
   isEmpty,
   isMobileNumber,
   isNumber,
+  isSame,
   joinNames,
   labelOf,
   stringEndWith,

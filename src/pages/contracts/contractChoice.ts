@@ -1,4 +1,4 @@
-import type { RecordFormScreen } from '../../common';
+import { isSame, type RecordFormScreen } from '../../common';
 import type { ContractDTO, CustomerDTO } from './records';
 
 /** What a form keeps of a customer and one of their contracts. */
@@ -29,7 +29,7 @@ export function loadContracts(form: Form, customerId: ContractChoice['customerId
 
 /** Takes over a customer; another one than before clears the contract, and by `changed` what else hangs on it. */
 function takeCustomer(form: Form, { customerId, customerName }: CustomerDTO, changed = () => {}) {
-  if (customerId === form.state.fields.customerId) return;
+  if (isSame(customerId, form.state.fields.customerId)) return;
   form.changeFields({ customerId, customerName, ...noContract });
   form.dropOptions('contracts');
   changed();

@@ -4,6 +4,7 @@ import {
   DateField,
   dayAfter,
   isEmpty,
+  isSame,
   RecordField,
   RecordFormScreen,
   showToast,
@@ -69,7 +70,7 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
     const own = constants.loginUser?.spUserExtDTO?.productionLineId;
     const roads = this.roads(workshops)!;
     if (!roads.length) return workshops.length ? own || workshops[0].productionLineId : undefined;
-    return (roads.find(({ productionLineId }) => productionLineId === own) ?? roads[0]).productionLineId;
+    return (roads.find(({ productionLineId }) => isSame(productionLineId, own)) ?? roads[0]).productionLineId;
   }
 
   private loadShifts(productionLineId: number) {
@@ -132,9 +133,10 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
     this.dropOptions('shifts', 'crew');
     this.loadShifts(productionLineId);
     // The latest counter of the record's own road is often its own.
-    if (productionLineId === this.stored?.productionLineId) {
+    const { stored } = this;
+    if (stored && isSame(productionLineId, stored.productionLineId ?? this.params.productionLineId)) {
       this.forget('flowStartValue');
-      this.changeFields({ flowStartValue: this.stored.flowStartValue });
+      this.changeFields({ flowStartValue: stored.flowStartValue });
     } else {
       this.changeFields({ flowStartValue: '' });
       this.loadLastValue(productionLineId);

@@ -1,4 +1,4 @@
-import { Card, LineEntryScreen, TextField, type Check, type Routes } from '../../common';
+import { Card, isSame, LineEntryScreen, TextField, type Check, type Routes } from '../../common';
 import type { HlMedicineDTO } from '../hospital/records';
 import { isAmount, moneyOf, stockLeft } from '../supplies/amounts';
 import { DispensedFacts } from './DispensedFacts';
@@ -49,7 +49,7 @@ export class HLMedicineStorageOutDetailAdd extends LineEntryScreen<
     const { stock } = this.options;
     const { medicine } = this.state.fields;
     const taken = this.lines
-      .filter(({ medicineId }) => medicineId === medicine?.medicineId)
+      .filter(({ medicineId }) => isSame(medicineId, medicine?.medicineId))
       .map(({ totalAmount }) => totalAmount);
     return stock && stockLeft(stock, 'storageInAmountDisplay', 'storageOutAmountDisplay', taken);
   }

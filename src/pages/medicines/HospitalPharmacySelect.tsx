@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { RecordField, TextField, type RecordFormScreen } from '../../common';
+import { isSame, RecordField, TextField, type RecordFormScreen } from '../../common';
 import type { HlHospitalDTO, HlPharmacyDTO } from '../hospital/records';
 
 /** What a form keeps of a campus and one of its pharmacies. */
@@ -35,7 +35,7 @@ export function HospitalPharmacySelect({ form }: Props) {
   }, [form, hospitalId]);
 
   const takeCampus = (campus: HlHospitalDTO) => {
-    if (campus.hospitalId === hospitalId) return;
+    if (isSame(campus.hospitalId, hospitalId)) return;
     form.changeFields({ hospitalId: campus.hospitalId, hospitalName: campus.hospitalName, ...noPharmacy });
     form.dropOptions('pharmacies');
   };

@@ -1,5 +1,5 @@
 import { Component, createRef, useState } from 'react';
-import { Field, FormLines, ModalSearchPicker, numberOf, TextField } from '../../common';
+import { Field, FormLines, isSame, ModalSearchPicker, numberOf, TextField } from '../../common';
 import type { OrderDTO } from './records';
 
 /** How many bricks of an order a record takes. */
@@ -59,9 +59,9 @@ export class OrderLines extends Component<Props> {
   private add({ orderId, orderName, brickTypeId }: OrderDTO, amount: string) {
     const { value, onChange } = this.props;
     const lines = value ?? [];
-    const isThere = lines.some((line) => line.orderId === orderId);
+    const isThere = lines.some((line) => isSame(line.orderId, orderId));
     const brickAmount = Math.trunc(numberOf(amount) ?? 0);
-    if (isThere) onChange(lines.map((line) => (line.orderId === orderId ? { ...line, brickAmount } : line)));
+    if (isThere) onChange(lines.map((line) => (isSame(line.orderId, orderId) ? { ...line, brickAmount } : line)));
     else onChange([...lines, { orderId, orderName, brickTypeId, brickAmount: amount }]);
   }
 

@@ -1,4 +1,4 @@
-import { Badge, Card, constants, EditDeleteTimeLock, httpPost, Line, RowButton } from '../../common';
+import { Badge, Card, constants, EditDeleteTimeLock, httpPost, isSame, Line, RowButton } from '../../common';
 import { OrderListBase } from './OrderListBase';
 import type { OrderDTO } from './records';
 import { ShareButton } from './ShareButton';
@@ -15,7 +15,7 @@ export class OrderList extends OrderListBase {
 
   override renderRow(order: OrderDTO) {
     const { outsourcingTenantId, outsourcingTenantName } = order;
-    const isForOthers = outsourcingTenantId === constants.loginUser?.tenantId;
+    const isForOthers = isSame(outsourcingTenantId, constants.loginUser?.tenantId);
     const amount = order.contractAmont ?? '';
     const producer = outsourcingTenantId && <Badge text={isForOthers ? '协助' : (outsourcingTenantName ?? '')} />;
     const display =

@@ -4,6 +4,7 @@ import {
   constants,
   DateField,
   dayAfter,
+  isSame,
   RecordField,
   RecordFormScreen,
   SearchField,
@@ -72,7 +73,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
   }
 
   private loadOrders = ({ contractId }: ContractDTO) => {
-    if (contractId === this.state.fields.contractId && this.options.orders?.length) return;
+    if (isSame(contractId, this.state.fields.contractId) && this.options.orders?.length) return;
     this.dropOptions('orders');
     const waiting = { contractId, qryContent: 'order', orderState: 'A' };
     this.loadOptions('orders', '/biz/order/list', waiting, { whenEmpty: () => tell('没有需要排产的订单') });
@@ -100,7 +101,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
   override fieldsOf(record: object) {
     const fields = super.fieldsOf(record);
     const { outsourcingTenantId } = fields;
-    this.isForOthers = outsourcingTenantId === constants.loginUser?.tenantId;
+    this.isForOthers = isSame(outsourcingTenantId, constants.loginUser?.tenantId);
     this.loadWorkshops(outsourcingTenantId);
     // What the reply lacks, the list knew and handed over.
     const { contractName, productionLineId } = this.initialRecord();

@@ -1,11 +1,12 @@
-import { ChipField, constants } from '../../common';
+import { ChipField, constants, isSame } from '../../common';
 import type { ProductionLineDTO } from './records';
 
 /** The workshop that a form begins with: the user's own, or none for those who have none; else the first on offer. */
 export function defaultWorkshop(workshops: readonly ProductionLineDTO[]) {
   const setting = constants.loginUser?.spUserExtDTO;
   const own = setting?.productionLineId || null;
-  if (workshops.some(({ productionLineId }) => productionLineId === own)) return own;
+  const offered = workshops.find(({ productionLineId }) => isSame(productionLineId, own));
+  if (offered) return offered.productionLineId;
   // A plant's only workshop is no choice.
   if (setting && !own && workshops.length > 1) return null;
   return workshops[0]?.productionLineId ?? null;

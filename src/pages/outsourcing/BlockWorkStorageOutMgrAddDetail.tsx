@@ -3,6 +3,7 @@ import {
   exact,
   getFailToastOpts,
   isAbove0,
+  isSame,
   labelOf,
   Line,
   LineEntryScreen,
@@ -112,7 +113,7 @@ export class BlockWorkStorageOutMgrAddDetail extends LineEntryScreen<
     const place = { customerId, contractId, positionId };
     const show = ([row]: BlockworkInventoryDTO[]) => {
       const taken = this.lines
-        .filter((line) => Object.entries(place).every(([key, id]) => line[key as keyof typeof place] === id))
+        .filter((line) => Object.entries(place).every(([key, id]) => isSame(line[key as keyof typeof place], id)))
         .reduce((sum, line) => sum + (numberOf(line.outSetNumber) ?? 0), 0);
       const stock = row ? exact((row.storageInSetNumber ?? 0) - (row.storageOutSetNumber ?? 0) - taken) : 0;
       this.changeFields({ stock });

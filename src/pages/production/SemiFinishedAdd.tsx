@@ -7,6 +7,7 @@ import {
   dayAfter,
   hasTenantOption,
   isEmpty,
+  isSame,
   RecordField,
   showToast,
   TextField,
@@ -78,7 +79,7 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
   }
 
   private machinesIn(workshops: WorkshopContentDTO[] = []) {
-    const own = workshops.find((workshop) => workshop.productionLineId === this.productionLineId);
+    const own = workshops.find(({ productionLineId }) => isSame(productionLineId, this.productionLineId));
     return (workshops.length === 1 ? workshops[0] : own)?.machineDTOList ?? [];
   }
 

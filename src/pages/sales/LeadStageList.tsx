@@ -3,6 +3,7 @@ import {
   ChipField,
   constants,
   EntryDialog,
+  isSame,
   Line,
   RowButton,
   rowsOf,
@@ -119,8 +120,8 @@ class LeadStageList extends PipelineListBase<LeadStepRow> {
   private buttons(row: LeadStepRow) {
     const { button, icon, jobLabel } = this.stage;
     const userId = constants.loginUser?.userId;
-    const isOwner = row.userFlag ? row.userFlag === 'Y' : row.userId === userId;
-    const isHolder = row.claimUserId ? row.claimUserId === userId : isOwner;
+    const isOwner = row.userFlag ? row.userFlag === 'Y' : isSame(row.userId, userId);
+    const isHolder = row.claimUserId ? isSame(row.claimUserId, userId) : isOwner;
     const hasEnded = !!lockOf(this.resultOf(row));
     return (
       <>

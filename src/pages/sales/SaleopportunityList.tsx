@@ -7,6 +7,7 @@ import {
   Dialog,
   EmptyRowViewComponent,
   EntryDialog,
+  isSame,
   Line,
   RowButton,
   rowsOf,
@@ -100,11 +101,11 @@ export class SaleopportunityList extends PipelineListBase<SaleOpportunityDTO> {
 
   private buttons(opportunity: SaleOpportunityDTO) {
     const { userId, claimUserId, resultFlag } = opportunity;
-    const isOwn = userId === this.userId;
+    const isOwn = isSame(userId, this.userId);
     const detail = (
       <RowButton text="详情" look="detail" icon={detailIcon} onPress={() => this.openProgress(opportunity)} />
     );
-    if (claimUserId ? isOwn || claimUserId !== this.userId : !isOwn) {
+    if (claimUserId ? isOwn || !isSame(claimUserId, this.userId) : !isOwn) {
       const isFree = !claimUserId && resultFlag === 'C';
       return (
         <>
@@ -126,7 +127,7 @@ export class SaleopportunityList extends PipelineListBase<SaleOpportunityDTO> {
 
   private badge({ resultFlag, userId }: SaleOpportunityDTO) {
     if (resultFlag === 'F') return <Badge text="跟进中" />;
-    return !!resultFlag && <Badge text={userId === this.userId ? '已关闭' : '待认领'} colour="#A0A0A0" />;
+    return !!resultFlag && <Badge text={isSame(userId, this.userId) ? '已关闭' : '待认领'} colour="#A0A0A0" />;
   }
 
   override renderRow(opportunity: SaleOpportunityDTO) {

@@ -5,6 +5,7 @@ import {
   DateField,
   dayAfter,
   getFailToastOpts,
+  isSame,
   RecordField,
   RecordFormScreen,
   RowButton,
@@ -81,7 +82,7 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
   }
 
   private changeCustomer = ({ customerId, customerName }: CustomerDTO) => {
-    if (customerId === this.state.fields.customerId && this.state.fields.order) return;
+    if (isSame(customerId, this.state.fields.customerId) && this.state.fields.order) return;
     this.changeFields({ customerId, customerName, order: undefined, orderCheckOutAmount: 0 });
     this.dropOptions('orders');
     const offered = { customerId, display: 'Y', excludeOrderStateList: ['A', 'K'], pageSize: 100, ...withStock };

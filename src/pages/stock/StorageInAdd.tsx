@@ -1,4 +1,4 @@
-import { ChipField, hasTenantOption, RecordField, SearchField, type Check, type Routes } from '../../common';
+import { ChipField, hasTenantOption, isSame, RecordField, SearchField, type Check, type Routes } from '../../common';
 import { defaultWorkshop, workshopOptions } from '../organisation/workshops';
 import {
   contractWheel,
@@ -87,7 +87,7 @@ export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['Sto
   };
 
   private changeContract = ({ contractId }: ContractDTO) => {
-    if (contractId === this.state.fields.contractId && this.options.orders?.length) return;
+    if (isSame(contractId, this.state.fields.contractId) && this.options.orders?.length) return;
     this.dropOrder();
     this.loadOrders(contractId);
   };

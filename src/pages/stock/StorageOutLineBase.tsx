@@ -3,6 +3,7 @@ import {
   double2StringFormat,
   exact,
   isAbove0,
+  isSame,
   LineEntryScreen,
   numberOf,
   showToast,
@@ -39,7 +40,7 @@ type StockRow = Pick<InventoryDTO, 'locationId' | 'locationName' | 'storageInAmo
 /** What a location still has of a model once the lines entered so far are taken. */
 export function stockLeft(row: StockRow, brickTypeId: unknown, lines: readonly StorageOutDetailDTO[]) {
   const taken = lines
-    .filter((line) => line.locationId === row.locationId && line.brickTypeId === brickTypeId)
+    .filter((line) => isSame(line.locationId, row.locationId) && isSame(line.brickTypeId, brickTypeId))
     .reduce((sum, line) => sum + (numberOf(line.outAmount) ?? 0), 0);
   return exact((row.storageInAmount ?? 0) - (row.storageOutAmount ?? 0) - taken);
 }

@@ -1,4 +1,4 @@
-import { TextField, type Check, type RouteName, type Routes } from '../../common';
+import { isSame, TextField, type Check, type RouteName, type Routes } from '../../common';
 import type { HlMaterialListingDTO } from '../hospital/records';
 import { stockLeft } from './amounts';
 import { MaterialEntryBase, type MaterialEntry, type MaterialOptions } from './MaterialEntryBase';
@@ -23,7 +23,7 @@ export class HLStorageOutAddDetail extends MaterialEntryBase<Routes['HLStorageOu
     const { stock } = this.options;
     const { material } = this.state.fields;
     const taken = this.lines
-      .filter(({ materialId }) => materialId === material?.materialId)
+      .filter(({ materialId }) => isSame(materialId, material?.materialId))
       .map(({ materialAmount }) => materialAmount);
     return stock && stockLeft(stock, 'storageInAmount', 'storageOutAmount', taken);
   }
