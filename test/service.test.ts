@@ -181,6 +181,18 @@ describe('plain records', () => {
     expect(await post('/biz/department/modify', { departmentId: 1, departmentSort: '1o' })).toMatchObject(refused);
   });
 
+  test('keep texts and lists as such, and refuse what no list could show', async () => {
+    await login('brick');
+    const rename = (enterpriseName: unknown) => post('/biz/enterprise/modify', { enterpriseId: 1, enterpriseName });
+    for (const name of [{}, ['甲'], [null]]) expect(await rename(name)).toMatchObject(refused);
+    expect((await rename(5)).data.enterpriseName).toBe('5');
+    expect((await post('/biz/enterprise/list', { searchEnterprise: '5' })).data.totalRecord).toBe(1);
+    for (const spProductCheckWasteDetailDTOList of ['text', {}, [null]]) {
+      const check = { checkId: 1, spProductCheckWasteDetailDTOList };
+      expect(await post('/biz/product/check/modify', check)).toMatchObject(refused);
+    }
+  });
+
   test.each<[who: string, path: string, id: object]>([
     ['admin', '/biz/org', { orgId: 3 }],
     ['admin', '/biz/tenant', { operateTenantId: 6 }],

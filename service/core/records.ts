@@ -78,9 +78,11 @@ export function records<T extends object>(path: string, table: Table<T>, kind: K
     const rows = call.isOperator && !owner ? shownTo(call) : visible(call);
     return found(rows.find((row) => same(row[id], call.body[id])));
   };
-  const given = (body: Body) => {
+  const given = ({ db, body }: Call) => {
     const entries = Object.entries(body).filter(([key]) => !fixed.includes(key));
-    return Object.fromEntries(entries.map(([key, value]) => [key, numbers.includes(key) ? asNumber(value) : value]));
+    const kept = ([key, value]: [string, unknown]) =>
+      numbers.includes(key) ? asNumber(value) : readable(value, key as keyof T, db.rows(table));
+    return Object.fromEntries(entries.map((entry) => [entry[0], kept(entry)]));
   };
   const check = (record: T, call: Call, replaced?: Stored<T>) => {
     const tenantId = replaced?.tenantId ?? call.tenantId;
@@ -112,7 +114,7 @@ export function records<T extends object>(path: string, table: Table<T>, kind: K
     [`POST ${path}/get`]: get,
     [`POST ${path}/add`]: (call) => {
       const { db, tenantId, user } = call;
-      const record = { ...db.blank(table), ...given(call.body), ...(owner && { [owner]: user.userId }) } as T;
+      const record = { ...db.blank(table), ...given(call), ...(owner && { [owner]: user.userId }) } as T;
       check(record, call);
       const added = db.add(table, tenantId, record);
       kind.afterSave?.(added, call);
@@ -120,7 +122,7 @@ export function records<T extends object>(path: string, table: Table<T>, kind: K
     },
     [`POST ${path}/modify`]: (call) => {
       const record = find(call);
-      const entries = Object.entries(given(call.body)).filter(([, value]) => !kind.nullKeeps || value !== null);
+      const entries = Object.entries(given(call)).filter(([, value]) => !kind.nullKeeps || value !== null);
       const replaced = { ...record };
       const changed = { ...record, ...Object.fromEntries(entries) };
       check(changed, call, record);
@@ -136,6 +138,16 @@ export function records<T extends object>(path: string, table: Table<T>, kind: K
       shown(found(matching(call).find((row) => same(row[key], call.body[key]))), call);
   }
   return { table, routes, list, get, remove };
+}
+
+/** A value as the rows have it under its key, a text or a list without gaps: any other would fail whoever reads it. */
+function readable<T>(value: unknown, key: keyof T, rows: readonly T[]) {
+  if (isEmpty(value)) return value;
+  const known: unknown = rows.find((row) => !isEmpty(row[key]))?.[key];
+  const isList = Array.isArray(value);
+  ensure(isList ? !value.includes(null) : typeof value !== 'object', '请求格式不正确');
+  ensure(isEmpty(known) || isList === Array.isArray(known), '请求格式不正确');
+  return typeof known === 'string' ? String(value) : value;
 }
 
 /** The paths of a kind whose `add` with an id replaces that record. */
