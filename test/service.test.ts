@@ -430,6 +430,34 @@ describe('rights', () => {
   });
 });
 
+describe('samples', () => {
+  afterEach(() => jest.useRealTimers());
+
+  test.each(['2026-12-24T10:00:00', '2026-12-31T23:59:00', '2027-01-01T00:00:05'])(
+    'tell the same of a day on every screen: %s',
+    async (now) => {
+      const doNotFake = ['setTimeout', 'setInterval', 'setImmediate', 'nextTick', 'queueMicrotask'] as const;
+      jest.useFakeTimers({ now: new Date(now), doNotFake: [...doNotFake] });
+      await login('brick');
+      const day = now.slice(0, 10);
+      const part = async (name: string) =>
+        (await post(`/biz/production/summary/${name}`, { productSummartTime: day })).data.dataList[0];
+      const output = (await post('/biz/output/get', { qryStartDate: day, qryEndDate: day })).data;
+      expect(output.semiFinishedTotalWeight).toBeCloseTo((await part('semiFinishedList')).dayCompleteWeight, 1);
+      expect(output.goodsTotalWeight).toBeCloseTo((await part('productCheckList')).dayQualifiedWeight, 1);
+
+      const loads = (await post('/biz/encastage/record/list', { encastageTime: day })).data.dataList;
+      expect((await part('encastageList')).dayRecordAmount).toBe(loads.length);
+      expect(loads.length).toBeGreaterThan(15);
+
+      // What a tonne takes is about the same on all days.
+      const { dayConsumption, monthConsumption } = await part('sinteringList');
+      expect(monthConsumption / dayConsumption).toBeGreaterThan(0.7);
+      expect(monthConsumption / dayConsumption).toBeLessThan(1.5);
+    },
+  );
+});
+
 describe('workshops', () => {
   test.each([
     [{ qryIncludeContent: 'machine' }, 'machineDTOList', 3],
