@@ -78,11 +78,12 @@ export function records<T extends object>(path: string, table: Table<T>, kind: K
     const rows = call.isOperator && !owner ? shownTo(call) : visible(call);
     return found(rows.find((row) => same(row[id], call.body[id])));
   };
-  const given = ({ db, body }: Call) => {
+  let samples: Body[] | undefined;
+  const sampleOf = (key: string) => (samples ??= table.sample?.() ?? []).find((row) => !isEmpty(row[key]))?.[key];
+  const given = (body: Body) => {
     const entries = Object.entries(body).filter(([key]) => !fixed.includes(key));
-    const kept = ([key, value]: [string, unknown]) =>
-      numbers.includes(key) ? asNumber(value) : readable(value, key as keyof T, db.rows(table));
-    return Object.fromEntries(entries.map((entry) => [entry[0], kept(entry)]));
+    const kept = entries.map(([key, value]): [string, unknown] => [key, readable(value, sampleOf(key))]);
+    return Object.fromEntries(kept.map(([key, value]) => [key, numbers.includes(key) ? asNumber(value) : value]));
   };
   const check = (record: T, call: Call, replaced?: Stored<T>) => {
     const tenantId = replaced?.tenantId ?? call.tenantId;
@@ -114,7 +115,7 @@ export function records<T extends object>(path: string, table: Table<T>, kind: K
     [`POST ${path}/get`]: get,
     [`POST ${path}/add`]: (call) => {
       const { db, tenantId, user } = call;
-      const record = { ...db.blank(table), ...given(call), ...(owner && { [owner]: user.userId }) } as T;
+      const record = { ...db.blank(table), ...given(call.body), ...(owner && { [owner]: user.userId }) } as T;
       check(record, call);
       const added = db.add(table, tenantId, record);
       kind.afterSave?.(added, call);
@@ -122,7 +123,7 @@ export function records<T extends object>(path: string, table: Table<T>, kind: K
     },
     [`POST ${path}/modify`]: (call) => {
       const record = find(call);
-      const entries = Object.entries(given(call)).filter(([, value]) => !kind.nullKeeps || value !== null);
+      const entries = Object.entries(given(call.body)).filter(([, value]) => !kind.nullKeeps || value !== null);
       const replaced = { ...record };
       const changed = { ...record, ...Object.fromEntries(entries) };
       check(changed, call, record);
@@ -140,14 +141,13 @@ export function records<T extends object>(path: string, table: Table<T>, kind: K
   return { table, routes, list, get, remove };
 }
 
-/** A value as the rows have it under its key, a text or a list without gaps: any other would fail whoever reads it. */
-function readable<T>(value: unknown, key: keyof T, rows: readonly T[]) {
+/** Keeps a value like the sample beside it, a text or a list without gaps: any other would fail whoever reads it. */
+function readable(value: unknown, sample: unknown) {
   if (isEmpty(value)) return value;
-  const known: unknown = rows.find((row) => !isEmpty(row[key]))?.[key];
   const isList = Array.isArray(value);
-  ensure(isList ? !value.includes(null) : typeof value !== 'object', '请求格式不正确');
-  ensure(isEmpty(known) || isList === Array.isArray(known), '请求格式不正确');
-  return typeof known === 'string' ? String(value) : value;
+  const fits = isEmpty(sample) || isList === Array.isArray(sample);
+  ensure(fits && (isList ? !value.includes(null) : typeof value !== 'object'), '请求格式不正确');
+  return typeof sample === 'string' ? String(value) : value;
 }
 
 /** The paths of a kind whose `add` with an id replaces that record. */
