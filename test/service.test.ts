@@ -191,6 +191,8 @@ describe('plain records', () => {
       const check = { checkId: 1, spProductCheckWasteDetailDTOList };
       expect(await post('/biz/product/check/modify', check)).toMatchObject(refused);
     }
+    const more = { storageOutId: 12, spStorageOutDetailDTOList: [null] };
+    expect(await post('/biz/storage/out/add', more)).toMatchObject(refused);
   });
 
   test.each<[who: string, path: string, id: object]>([
