@@ -317,6 +317,18 @@ describe('an order with formed bricks', () => {
     expect(await plan(orderId, other)).toMatchObject({ code: 200 });
     expect(order.outsourcingTenantId).toBe(other);
   });
+
+  test('alone is kept: one that took bricks from the own stock can be given away', async () => {
+    await login('brick');
+    const stored = { orderId: 17, inAmount: 5, packageAmount: 1, locationId: 1, storageInTime: '2026-01-05' };
+    expect(await post('/biz/storage/in/add', stored)).toMatchObject({ code: 200 });
+    expect(await plan(17, partner)).toMatchObject({ code: 200 });
+    // The partner's store can be sent from only while the order is there.
+    await login('partner');
+    expect(await post('/biz/storage/in/add', { ...stored, locationId: 7 })).toMatchObject({ code: 200 });
+    await login('planner');
+    expect(await plan(17, null)).toMatchObject(refused);
+  });
 });
 
 test('an order follows its contract: to another customer, and without what left for a former one', async () => {

@@ -181,6 +181,20 @@ describe('plain records', () => {
     expect(await post('/biz/department/modify', { departmentId: 1, departmentSort: '1o' })).toMatchObject(refused);
   });
 
+  test('keep texts and lists as such, and refuse what no list could show', async () => {
+    await login('brick');
+    const rename = (enterpriseName: unknown) => post('/biz/enterprise/modify', { enterpriseId: 1, enterpriseName });
+    for (const name of [{}, ['甲'], [null]]) expect(await rename(name)).toMatchObject(refused);
+    expect((await rename(5)).data.enterpriseName).toBe('5');
+    expect((await post('/biz/enterprise/list', { searchEnterprise: '5' })).data.totalRecord).toBe(1);
+    for (const spProductCheckWasteDetailDTOList of ['text', {}, [null]]) {
+      const check = { checkId: 1, spProductCheckWasteDetailDTOList };
+      expect(await post('/biz/product/check/modify', check)).toMatchObject(refused);
+    }
+    const more = { storageOutId: 12, spStorageOutDetailDTOList: [null] };
+    expect(await post('/biz/storage/out/add', more)).toMatchObject(refused);
+  });
+
   test.each<[who: string, path: string, id: object]>([
     ['admin', '/biz/org', { orgId: 3 }],
     ['admin', '/biz/tenant', { operateTenantId: 6 }],
@@ -416,6 +430,34 @@ describe('rights', () => {
     expect((await find('江右高温材料加工厂')).data.tenantId).toBe(6);
     expect(await find('云溪学院')).toMatchObject(refused);
   });
+});
+
+describe('samples', () => {
+  afterEach(() => jest.useRealTimers());
+
+  test.each(['2026-12-24T10:00:00', '2026-12-31T23:59:00', '2027-01-01T00:00:05'])(
+    'tell the same of a day on every screen: %s',
+    async (now) => {
+      const doNotFake = ['setTimeout', 'setInterval', 'setImmediate', 'nextTick', 'queueMicrotask'] as const;
+      jest.useFakeTimers({ now: new Date(now), doNotFake: [...doNotFake] });
+      await login('brick');
+      const day = now.slice(0, 10);
+      const part = async (name: string) =>
+        (await post(`/biz/production/summary/${name}`, { productSummartTime: day })).data.dataList[0];
+      const output = (await post('/biz/output/get', { qryStartDate: day, qryEndDate: day })).data;
+      expect(output.semiFinishedTotalWeight).toBeCloseTo((await part('semiFinishedList')).dayCompleteWeight, 1);
+      expect(output.goodsTotalWeight).toBeCloseTo((await part('productCheckList')).dayQualifiedWeight, 1);
+
+      const loads = (await post('/biz/encastage/record/list', { encastageTime: day })).data.dataList;
+      expect((await part('encastageList')).dayRecordAmount).toBe(loads.length);
+      expect(loads.length).toBeGreaterThan(15);
+
+      // What a tonne takes is about the same on all days.
+      const { dayConsumption, monthConsumption } = await part('sinteringList');
+      expect(monthConsumption / dayConsumption).toBeGreaterThan(0.7);
+      expect(monthConsumption / dayConsumption).toBeLessThan(1.5);
+    },
+  );
 });
 
 describe('workshops', () => {

@@ -78,9 +78,12 @@ export function records<T extends object>(path: string, table: Table<T>, kind: K
     const rows = call.isOperator && !owner ? shownTo(call) : visible(call);
     return found(rows.find((row) => same(row[id], call.body[id])));
   };
+  let samples: Body[] | undefined;
+  const sampleOf = (key: string) => (samples ??= table.sample?.() ?? []).find((row) => !isEmpty(row[key]))?.[key];
   const given = (body: Body) => {
     const entries = Object.entries(body).filter(([key]) => !fixed.includes(key));
-    return Object.fromEntries(entries.map(([key, value]) => [key, numbers.includes(key) ? asNumber(value) : value]));
+    const kept = entries.map(([key, value]): [string, unknown] => [key, readable(value, sampleOf(key))]);
+    return Object.fromEntries(kept.map(([key, value]) => [key, numbers.includes(key) ? asNumber(value) : value]));
   };
   const check = (record: T, call: Call, replaced?: Stored<T>) => {
     const tenantId = replaced?.tenantId ?? call.tenantId;
@@ -136,6 +139,15 @@ export function records<T extends object>(path: string, table: Table<T>, kind: K
       shown(found(matching(call).find((row) => same(row[key], call.body[key]))), call);
   }
   return { table, routes, list, get, remove };
+}
+
+/** Keeps a value like the sample beside it, a text or a list without gaps: any other would fail whoever reads it. */
+function readable(value: unknown, sample: unknown) {
+  if (isEmpty(value)) return value;
+  const isList = Array.isArray(value);
+  const fits = isEmpty(sample) || isList === Array.isArray(sample);
+  ensure(fits && (isList ? !value.includes(null) : typeof value !== 'object'), '请求格式不正确');
+  return typeof sample === 'string' ? String(value) : value;
 }
 
 /** The paths of a kind whose `add` with an id replaces that record. */

@@ -90,7 +90,8 @@ function findOwn(call: Call) {
 /** Keeps an order in the plant that made bricks for it: they could be neither finished nor sent elsewhere. */
 function ensurePlant(order: Stored<OrderDTO>, producer: number | null, { db }: Call) {
   const plant = order.outsourcingTenantId ?? order.tenantId;
-  const made = [...madeFor(db, order, 'C'), ...madeFor(db, order, 'F')];
+  // What lies finished in the own store leaves it whoever makes the rest.
+  const made = [...madeFor(db, order, 'C'), ...(order.outsourcingTenantId ? madeFor(db, order, 'F') : [])];
   const leavesBricks = plant !== (producer ?? order.tenantId) && made.some(({ tenantId }) => tenantId === plant);
   ensure(!leavesBricks, `订单“${order.orderName}”已开始生产，不能更换生产单位`);
 }

@@ -39,7 +39,7 @@ function partnerGoods(line: Body, call: Call) {
 /** The lines of a save, checked against the stock all together. */
 function linesIn(call: Call): DispatchLine[] {
   const entered = call.body.spStorageOutDetailDTOList;
-  ensure(Array.isArray(entered) && entered.length, '至少出库一个产品');
+  ensure(Array.isArray(entered) && entered.length && entered.every(Boolean), '至少出库一个产品');
   const lines = entered.map((line: Body) => {
     const packageStyle = String(line.packageStyle);
     ensure(labelOf(packageStyles, packageStyle), '请选择包装形式');
