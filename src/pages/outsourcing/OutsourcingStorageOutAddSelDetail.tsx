@@ -87,6 +87,10 @@ export class OutsourcingStorageOutAddSelDetail extends StorageOutLineBase<
     else if (areas) tellNoAreas();
   };
 
+  protected override areas() {
+    return this.offered('areas', 'partners');
+  }
+
   override renderRightItem() {
     return <HeadText text="完成" onPress={this.handBack} />;
   }
@@ -100,7 +104,7 @@ export class OutsourcingStorageOutAddSelDetail extends StorageOutLineBase<
   }
 
   override renderFields() {
-    const { orders } = this.options;
+    const orders = this.offered('orders', 'partners');
     const { outsourcingTenantId } = this.state.fields;
     return (
       <>
