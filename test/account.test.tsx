@@ -158,6 +158,19 @@ describe('login', () => {
     expect(tabs()[0]).toBe('半成品管理');
   });
 
+  test('doesn’t begin anew with the answer to a tap that was repeated', async () => {
+    const releases = [late('/biz/user/login'), late('/biz/user/login')];
+    await signIn('brick');
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3400);
+    await press('登  录');
+    clock.mockRestore();
+    await releases[0]();
+    expect(shown('工作台')).toBe(true);
+    await press('登出');
+    await releases[1]();
+    expect([shown('工作台'), sent('POST /biz/role/get').length]).toEqual([false, 1]);
+  });
+
   test('ends at once for a role without menus', async () => {
     service.interfere('/biz/role/get', { code: 200, message: '', data: { roleId: 2 } });
     await signIn('brick');

@@ -70,7 +70,7 @@ export class LoginView extends Screen<undefined, State> {
 
   private lastLogin = 0;
   /** Who wants to log in; the phone may change hands while the login before is still on its way. */
-  private latestUser = '';
+  private wanted = { userCode: '' };
 
   override componentDidMount() {
     void this.readBranding();
@@ -141,21 +141,29 @@ export class LoginView extends Screen<undefined, State> {
     const now = Date.now();
     if (Math.abs(now - this.lastLogin) < TOO_SOON) return showToast('请不要频繁点击登录');
     this.lastLogin = now;
-    this.latestUser = userCode;
+    if (this.wanted.userCode !== userCode) this.wanted = { userCode };
+    const { wanted } = this;
     this.setState({ isBusy: true });
     const [deviceId] = await Promise.all([getDeviceId(), sessionEnded()]);
-    if (this.latestUser !== userCode) return;
+    if (this.wanted !== wanted) return;
     this.ask('/biz/user/login', { userCode, userPwd, deviceId, ...getSystem() }, this.loginCallBack);
   };
 
-  /** Asks for a step of the login; the reply counts unless someone else wants to log in by then. */
+  /**
+   * Asks for a step of the login; the reply counts unless someone else wants to log in by then, or another tap on the
+   * button has brought the step already.
+   */
   private ask<T>(path: string, body: object, callBack: (reply: ApiResponse<T>) => void) {
-    const { latestUser } = this;
-    const isWanted = () => this.latestUser === latestUser;
+    const { wanted } = this;
+    const isWanted = () => this.wanted === wanted;
     httpPost<T>(
       path,
       body,
-      (reply) => isWanted() && callBack(reply),
+      (reply) => {
+        if (!isWanted()) return;
+        if (reply.code === 200) this.wanted = { ...wanted };
+        callBack(reply);
+      },
       () => isWanted() && this.endWait(),
     );
   }
