@@ -231,6 +231,15 @@ describe('a list’s filter that is looked up', () => {
     expect(shown(customerName)).toBe(true);
   });
 
+  test('leaves the level of a library on, too', async () => {
+    await signIn('student');
+    await press('视频库');
+    await press('中级工');
+    service.interfere('/biz/course/get_course_by_level_course_name', 'broken');
+    await pickFirst('课程');
+    expect(screen.getByRole('radio', { name: '中级工', checked: true })).toBeTruthy();
+  });
+
   test('gives way to a search and a pull', async () => {
     await signIn('student');
     await press('文档库', -1);
