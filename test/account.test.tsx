@@ -156,6 +156,9 @@ describe('login', () => {
     expect(constants.loginUser!.userCode).toBe('worker');
     expect(constants.roleInfo!.roleName).toBe('车间工人');
     expect(tabs()[0]).toBe('半成品管理');
+    // The session is the next user's, too.
+    const { userId } = constants.loginUser!;
+    expect(await post('/biz/portal/user/get', { userId })).toMatchObject({ code: 200 });
   });
 
   test('doesn’t begin anew with the answer to a tap that was repeated', async () => {
