@@ -210,6 +210,16 @@ test('a choice offers nothing of the one before while the pick above it is looke
   await arrive();
 });
 
+test('what was picked shows before its record is found', async () => {
+  await signIn('student');
+  await open('ExamApplyAdd');
+  await pickFirst('请选择考试日期');
+  const arrive = late('/biz/exam/config/getByDateAndTime');
+  await pickFirst('请选择考试时间');
+  expect(shown('请选择考试时间')).toBe(false);
+  await arrive();
+});
+
 test('while a form saves, it opens nothing', async () => {
   await signIn('store');
   await open('HLStorageOutMAdd', { storageOutId: 1 } as never);
