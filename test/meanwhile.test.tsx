@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { dayAfter } from '../src/common';
 import {
+  alertText,
   answer,
   idle,
   late,
@@ -228,6 +230,22 @@ test('while a form saves, it opens nothing', async () => {
   await press('+ 出库明细');
   expect([sent('POST /biz/hl/storage/out/modify').length, shown('新增')]).toEqual([1, false]);
   await arrive();
+});
+
+test('a form that was left tells nothing any more', async () => {
+  await signIn('brick');
+  await press('排产管理');
+  await press('新增');
+  await pickFirst('请选择客户');
+  service.interfere('/biz/order/list', { code: 200, message: '', data: [] });
+  await pickFirst('请选择合同');
+  expect(alertText()).toBe('确认 没有需要排产的订单');
+  await answer('确定');
+  const arrive = late('/biz/order/list');
+  await pickFirst(sent('POST /biz/contract/getContractByName')[0].contractName);
+  await press('取消');
+  await arrive();
+  expect(jest.mocked(Alert.alert)).toHaveBeenCalledTimes(1);
 });
 
 describe('a list’s filter that is looked up', () => {

@@ -252,6 +252,8 @@ export abstract class RecordFormScreen<
 
   override componentWillUnmount() {
     this.wasLeft = true;
+    // A list that is still on its way would tell the next screen that there is nothing to choose.
+    this.loads = {};
   }
 
   private isComplete() {
