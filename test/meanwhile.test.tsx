@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { orders } from '../service/orders/tables';
 import { dayAfter } from '../src/common';
 import {
   alertText,
@@ -232,21 +232,21 @@ test('while a form saves, it opens nothing', async () => {
   await arrive();
 });
 
-test('a form that was left tells nothing any more', async () => {
-  await signIn('brick');
-  await press('排产管理');
-  await press('新增');
-  await pickFirst('请选择客户');
-  service.interfere('/biz/order/list', { code: 200, message: '', data: [] });
-  await pickFirst('请选择合同');
-  expect(alertText()).toBe('确认 没有需要排产的订单');
-  await answer('确定');
-  const arrive = late('/biz/order/list');
-  await pickFirst(sent('POST /biz/contract/getContractByName')[0].contractName);
-  await press('取消');
-  await arrive();
-  expect(jest.mocked(Alert.alert)).toHaveBeenCalledTimes(1);
-});
+test.each(['/biz/contract/getContractByName', '/biz/order/list'])(
+  'a form that was left tells nothing of %s',
+  async (path) => {
+    await signIn('brick');
+    await press('排产管理');
+    await press('新增');
+    await pickFirst('请选择客户');
+    for (const order of service.db.rows(orders)) order.orderState = 'B';
+    const arrive = late(path);
+    await pickFirst('请选择合同');
+    await press('取消');
+    await arrive();
+    expect(alertText()).toBe('');
+  },
+);
 
 describe('a list’s filter that is looked up', () => {
   test('stays as it was when the connection is lost', async () => {

@@ -194,6 +194,7 @@ test('lines that were added come into view', async () => {
       return line && line.getBoundingClientRect().bottom < innerHeight;
     }, `数量：${amount}`);
   }
+  expect(errors).toEqual([]);
 });
 
 test('a tap on the lit tab leads back to its first screen', async () => {

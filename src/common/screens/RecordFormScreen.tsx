@@ -161,10 +161,11 @@ export abstract class RecordFormScreen<
   /** The count when the answer at work was asked for. */
   protected askedAt?: number;
 
-  /** Makes an answer, and what it asks for in turn, as old as the request for it. */
+  /** Makes an answer, and what it asks for in turn, as old as the request for it; a form that was left takes none. */
   private dated<Answer>(take: (answer: Answer) => unknown) {
     const askedAt = this.askedAt ?? this.typings;
     return (answer: Answer) => {
+      if (this.wasLeft) return;
       this.askedAt = askedAt;
       try {
         take(answer);
