@@ -174,6 +174,21 @@ describe('login', () => {
     expect([shown('工作台'), sent('POST /biz/role/get').length]).toEqual([false, 1]);
   });
 
+  test('outlives each of the logouts that were tapped before it', async () => {
+    await signIn('brick');
+    const release = late('/biz/user/logout');
+    await press('登出');
+    await press('登出');
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3400);
+    type('请输入用户名', 'worker');
+    type('请输入密码', samplePassword);
+    await press('登  录');
+    clock.mockRestore();
+    await release();
+    const { userId } = constants.loginUser!;
+    expect(await post('/biz/portal/user/get', { userId })).toMatchObject({ code: 200 });
+  });
+
   test('ends at once for a role without menus', async () => {
     service.interfere('/biz/role/get', { code: 200, message: '', data: { roleId: 2 } });
     await signIn('brick');

@@ -73,8 +73,9 @@ const LONGEST_WAIT = 5000;
 let ending = Promise.resolve();
 let giveUp = () => {};
 
-/** Ends the login on the server. */
+/** Ends the login on the server; asked for again, the request before is cancelled. */
 export function logout(callback = () => {}, onFailure = () => {}) {
+  giveUp();
   const request = new AbortController();
   ending = new Promise((done) => {
     giveUp = () => {
