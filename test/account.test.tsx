@@ -159,6 +159,37 @@ describe('login', () => {
     expect(constants.loginUser!.userCode).toBe('worker');
     expect(constants.roleInfo!.roleName).toBe('车间工人');
     expect(tabs()[0]).toBe('半成品管理');
+    // The session is the next user's, too.
+    const { userId } = constants.loginUser!;
+    expect(await post('/biz/portal/user/get', { userId })).toMatchObject({ code: 200 });
+  });
+
+  test('doesn’t begin anew with the answer to a tap that was repeated', async () => {
+    const releases = [late('/biz/user/login'), late('/biz/user/login')];
+    await signIn('brick');
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3400);
+    await press('登  录');
+    clock.mockRestore();
+    await releases[0]();
+    expect(shown('工作台')).toBe(true);
+    await press('登出');
+    await releases[1]();
+    expect([shown('工作台'), sent('POST /biz/role/get').length]).toEqual([false, 1]);
+  });
+
+  test('outlives each of the logouts that were tapped before it', async () => {
+    await signIn('brick');
+    const release = late('/biz/user/logout');
+    await press('登出');
+    await press('登出');
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3400);
+    type('请输入用户名', 'worker');
+    type('请输入密码', samplePassword);
+    await press('登  录');
+    clock.mockRestore();
+    await release();
+    const { userId } = constants.loginUser!;
+    expect(await post('/biz/portal/user/get', { userId })).toMatchObject({ code: 200 });
   });
 
   test('ends at once for a role without menus', async () => {

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { orders } from '../service/orders/tables';
 import { dayAfter } from '../src/common';
 import {
+  alertText,
   answer,
   idle,
   late,
@@ -213,6 +215,16 @@ test.each([
   await arrive();
 });
 
+test('what was picked shows before its record is found', async () => {
+  await signIn('student');
+  await open('ExamApplyAdd');
+  await pickFirst('请选择考试日期');
+  const arrive = late('/biz/exam/config/getByDateAndTime');
+  await pickFirst('请选择考试时间');
+  expect(shown('请选择考试时间')).toBe(false);
+  await arrive();
+});
+
 test('while a form saves, it opens nothing', async () => {
   await signIn('store');
   await open('HLStorageOutMAdd', { storageOutId: 1 } as never);
@@ -223,6 +235,22 @@ test('while a form saves, it opens nothing', async () => {
   await arrive();
 });
 
+test.each(['/biz/contract/getContractByName', '/biz/order/list'])(
+  'a form that was left tells nothing of %s',
+  async (path) => {
+    await signIn('brick');
+    await press('排产管理');
+    await press('新增');
+    await pickFirst('请选择客户');
+    for (const order of service.db.rows(orders)) order.orderState = 'B';
+    const arrive = late(path);
+    await pickFirst('请选择合同');
+    await press('取消');
+    await arrive();
+    expect(alertText()).toBe('');
+  },
+);
+
 describe('a list’s filter that is looked up', () => {
   test('stays as it was when the connection is lost', async () => {
     await signIn('brick');
@@ -232,6 +260,15 @@ describe('a list’s filter that is looked up', () => {
     service.interfere('/biz/tenant/customer/getCustomerByName', 'broken');
     await pickFirst(customerName);
     expect(shown(customerName)).toBe(true);
+  });
+
+  test('leaves the level of a library on, too', async () => {
+    await signIn('student');
+    await press('视频库');
+    await press('中级工');
+    service.interfere('/biz/course/get_course_by_level_course_name', 'broken');
+    await pickFirst('课程');
+    expect(screen.getByRole('radio', { name: '中级工', checked: true })).toBeTruthy();
   });
 
   test('gives way to a search and a pull', async () => {

@@ -186,7 +186,11 @@ describe('a dispatch out of a partner’s stock', () => {
     };
     await other();
     expect([shown('北辰窑业'), shown(order().orderName), texts(/^N-01 \[/).length]).toEqual([true, true, 1]);
+    const arrive = late('/biz/tenant/getTenantByName');
     await other();
+    await press(order().orderName);
+    expect([shown('正在加载，请稍候'), shown('确定'), texts(/^N-01 \[/)]).toEqual([true, false, []]);
+    await arrive();
     expect([shown('北辰窑业'), shown(order().orderName), texts(/^N-01 \[/).length]).toEqual([false, false, 0]);
     expect(shown('该外协厂没有要出库的订单，请重新选择')).toBe(true);
   });

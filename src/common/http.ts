@@ -28,16 +28,32 @@ function tellFailure(text: string) {
   showAlert('', text, [{ text: '确定', onPress: onDismiss }], { onDismiss });
 }
 
-function sendBody<T>(method: string, path: string, body: object, callback: Callback<T>, onFailure?: () => void) {
-  void send(path, { method, headers: json, body: JSON.stringify(body) }, callback, (error) => {
+function sendBody<T>(
+  method: string,
+  path: string,
+  body: object,
+  callback: Callback<T>,
+  onFailure?: () => void,
+  signal?: AbortSignal,
+) {
+  void send(path, { method, headers: json, body: JSON.stringify(body), signal }, callback, (error) => {
     tellFailure(`Error: 数据请求异常：接口【${path}】，异常：${error}`);
     onFailure?.();
   });
 }
 
-/** `onFailure` runs after the alert when the request got lost on its way or its reply could not be used. */
-export function httpPost<T>(path: string, body: object, callback: Callback<T>, onFailure?: () => void) {
-  sendBody('POST', path, body, callback, onFailure);
+/**
+ * `onFailure` runs after the alert when the request got lost on its way or its reply could not be used; of one that
+ * `signal` ends nothing is heard.
+ */
+export function httpPost<T>(
+  path: string,
+  body: object,
+  callback: Callback<T>,
+  onFailure?: () => void,
+  signal?: AbortSignal,
+) {
+  sendBody('POST', path, body, callback, onFailure, signal);
 }
 
 export function httpDelete<T>(path: string, body: object, callback: Callback<T>, onFailure?: () => void) {
@@ -57,8 +73,9 @@ const LONGEST_WAIT = 5000;
 let ending = Promise.resolve();
 let giveUp = () => {};
 
-/** Ends the login on the server. */
+/** Ends the login on the server; asked for again, the request before is cancelled. */
 export function logout(callback = () => {}, onFailure = () => {}) {
+  giveUp();
   const request = new AbortController();
   ending = new Promise((done) => {
     giveUp = () => {

@@ -177,6 +177,26 @@ test('pictures are swiped through, saved and closed', async () => {
   expect(errors).toEqual([]);
 });
 
+test('lines that were added come into view', async () => {
+  await signIn('store');
+  await press('物资入库');
+  await pressIcon('新增');
+  await press('选择供货单位');
+  await press('确定');
+  await press('+ 入库明细');
+  for (const amount of ['11', '12', '13']) {
+    await press('选择物资');
+    await press('确定');
+    await type('请输入数量', amount);
+    await press('新增');
+    await page.waitForFunction((text) => {
+      const line = [...document.querySelectorAll('*')].findLast((one) => one.textContent === text);
+      return line && line.getBoundingClientRect().bottom < innerHeight;
+    }, `数量：${amount}`);
+  }
+  expect(errors).toEqual([]);
+});
+
 test('a tap on the lit tab leads back to its first screen', async () => {
   await signIn('brick');
   await press('员工管理');

@@ -9,8 +9,8 @@ interface Props<Row> {
   /** The screen that the picker stands on. */
   screen: Pick<Screen, 'fetchData' | 'lookUp' | 'forget' | 'showFailure'>;
   onPick: (row: Row) => void;
-  /** Names were picked, whose record isn't known yet. */
-  onConfirm?: () => void;
+  /** A group without records was picked. */
+  onGroup?: () => void;
   /** The server knows no record of the picked names; a form, which keeps the one before, goes without it. */
   onClear?: () => void;
 }
@@ -72,10 +72,9 @@ export abstract class RecordPick<Row> extends Component<Props<Row>> {
 
   private pick = (picked: string[]) => {
     const { getPath, nameKeys } = this.wheels;
-    const { screen, onPick, onConfirm, onClear } = this.props;
+    const { screen, onPick, onGroup, onClear } = this.props;
     this.picked = picked;
-    onConfirm?.();
-    if (picked.length !== nameKeys.length) return;
+    if (picked.length !== nameKeys.length) return onGroup?.();
     const names = Object.fromEntries(nameKeys.map((key, wheel) => [key, picked[wheel]]));
     if (!onClear) return screen.lookUp(getPath, getPath, names, onPick);
     screen.fetchData<Row>(getPath, names, onPick, (reply) => {

@@ -8,6 +8,8 @@ import { showToast } from '../pieces/overlay';
 import type { RouteName } from '../routes';
 import { RecordFormScreen } from './RecordFormScreen';
 
+const DOUBLE_TAP = 400;
+
 /**
  * Enters the lines of a record that the form below saves. The form gets them by the header's item; the way back drops
  * what was done here.
@@ -73,7 +75,8 @@ export abstract class LineEntryScreen<
     this.changeLines([...this.lines, { _index: this.lines.length, ...this.lineOf(entry) }]);
     this.changeFields(this.nextEntry());
     this.isEntering = false;
-    this.forceUpdate(() => this.page.current?.scrollToEnd());
+    // Not at once: a double tap would meet the button that removes a line, where this one was.
+    setTimeout(() => this.page.current?.scrollToEnd(), DOUBLE_TAP);
   };
 
   removeButton(line: Line) {

@@ -199,10 +199,11 @@ export abstract class RecordFormScreen<
     this.setState(({ fields }) => ({ fields: { ...fields, ...taken } }));
   }
 
-  /** Makes an answer, and what it asks for in turn, as old as the request for it. */
+  /** Makes an answer, and what it asks for in turn, as old as the request for it; a form that was left takes none. */
   private dated<Answer>(take: (answer: Answer) => unknown) {
     const askedAt = this.askedAt ?? this.typings;
     return (answer: Answer) => {
+      if (this.wasLeft) return;
       this.askedAt = askedAt;
       try {
         take(answer);
@@ -252,6 +253,8 @@ export abstract class RecordFormScreen<
 
   override componentWillUnmount() {
     this.wasLeft = true;
+    // A list that is still on its way would tell the next screen that there is nothing to choose.
+    this.loads = {};
   }
 
   private isComplete() {

@@ -35,6 +35,9 @@ import type { LatestLoginRecord } from './records';
 const TOO_SOON = 3350;
 const mustChangePassword = [110000100, 110000101];
 
+/** Who wants to log in, and what ends the requests for it. */
+const attemptOf = (userCode: string) => ({ userCode, requests: new AbortController() });
+
 /** A stored record; one that can't be read counts as absent. */
 async function readStored<T>(key: string): Promise<T | null> {
   try {
@@ -69,8 +72,7 @@ export class LoginView extends Screen<undefined, State> {
   };
 
   private lastLogin = 0;
-  /** Who wants to log in; the phone may change hands while the login before is still on its way. */
-  private latestUser = '';
+  private attempt = attemptOf('');
 
   override componentDidMount() {
     void this.readBranding();
@@ -141,24 +143,32 @@ export class LoginView extends Screen<undefined, State> {
     const now = Date.now();
     if (Math.abs(now - this.lastLogin) < TOO_SOON) return showToast('请不要频繁点击登录');
     this.lastLogin = now;
-    this.latestUser = userCode;
+    // The phone may change hands while the login before is still on its way.
+    if (this.attempt.userCode !== userCode) {
+      this.attempt.requests.abort();
+      this.attempt = attemptOf(userCode);
+    }
+    const { attempt } = this;
     this.setState({ isBusy: true });
     const [deviceId] = await Promise.all([getDeviceId(), sessionEnded()]);
-    // The button may have been tapped again meanwhile.
-    if (this.lastLogin !== now) return;
+    // Another tap, or the answer to the one before, may have come meanwhile.
+    if (this.lastLogin !== now || this.attempt !== attempt) return;
     this.ask('/biz/user/login', { userCode, userPwd, deviceId, ...getSystem() }, this.loginCallBack);
   };
 
-  /** Asks for a step of the login; the reply counts unless someone else wants to log in by then. */
+  /**
+   * Asks for a step of the login. The first answer that brings it on ends what else was asked for, as by a second tap: a
+   * late answer would begin another session here, and its cookie would take the place of the one that counts.
+   */
   private ask<T>(path: string, body: object, callBack: (reply: ApiResponse<T>) => void) {
-    const { latestUser } = this;
-    const isWanted = () => this.latestUser === latestUser;
-    httpPost<T>(
-      path,
-      body,
-      (reply) => isWanted() && callBack(reply),
-      () => isWanted() && this.endWait(),
-    );
+    const { userCode, requests } = this.attempt;
+    const take = (reply: ApiResponse<T>) => {
+      if (reply.code !== 200) return callBack(reply);
+      this.attempt = attemptOf(userCode);
+      callBack(reply);
+      requests.abort();
+    };
+    httpPost(path, body, take, this.endWait, requests.signal);
   }
 
   private endWait = () => this.setState({ isBusy: false });

@@ -57,9 +57,9 @@ export abstract class CourseLibraryBase<
         <CourseTreePick
           ref={this.courses}
           screen={this}
-          onConfirm={() => this.changeFilters(everyLevel)}
+          onGroup={() => this.changeFilters(everyLevel)}
           onPick={({ courseId, courseName }) => this.applyFilters({ ...everyLevel, courseId, courseName })}
-          onClear={() => this.changeFilters({ courseId: '', courseName: '' } as Partial<Filters>)}
+          onClear={() => this.changeFilters({ ...everyLevel, courseId: '', courseName: '' })}
         />
       </>
     );

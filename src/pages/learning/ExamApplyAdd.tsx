@@ -144,7 +144,7 @@ export class ExamApplyAdd extends RecordFormScreen<ApplicationFields, Routes['Ex
           kind="ExamTime"
           rows={examDate ? exams : []}
           noRows={examDate ? '无时间安排' : '请先选择考试日期'}
-          value={examTime}
+          value={(this.askedFor('exams')?.examTime ?? examTime) as string}
           onPick={this.pickTime}
         />
         <TextField label="邮箱" required {...this.field('examPersonEmail')} />

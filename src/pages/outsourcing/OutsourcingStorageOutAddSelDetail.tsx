@@ -81,6 +81,10 @@ export class OutsourcingStorageOutAddSelDetail extends StorageOutLineBase<
     else if (areas) tellNoAreas();
   };
 
+  protected override areas() {
+    return this.offered('areas', 'partners');
+  }
+
   override renderRightItem() {
     return <HeadText text="完成" onPress={this.handBack} />;
   }

@@ -105,7 +105,7 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
           kind="Order"
           rows={this.offered('orders', 'customers')}
           noRows="请先选择客户"
-          value={orderName}
+          value={(this.askedFor('orders')?.orderName ?? orderName) as string}
           onPick={this.pickOrder}
         />
         <TextField label="砖型" editable={false} placeholder="订单砖型" value={brickTypeName ?? ''} />

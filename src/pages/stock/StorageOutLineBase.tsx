@@ -88,8 +88,13 @@ export abstract class StorageOutLineBase<
     this.loadOptions('areas', '/biz/storage/location/area/list', filters, { choose, whenEmpty: tellNoAreas });
   }
 
+  /** The areas on offer. */
+  protected areas(): LocationAreaDTO[] | undefined {
+    return this.options.areas;
+  }
+
   private places(): StockRow[] | undefined {
-    const { stock } = this.options;
+    const stock = this.areas() && this.options.stock;
     return stock && (stock.length ? stock : [nowhere]);
   }
 
@@ -113,7 +118,7 @@ export abstract class StorageOutLineBase<
 
   override lineOf(entry: Entry): StorageOutDetailDTO {
     const { brickTypeId, brickTypeName, locationId, locationAreaId, outAmount, packageAmount, outWeight } = entry;
-    const area = this.options.areas!.find((one) => one.locationAreaId === locationAreaId)!;
+    const area = this.areas()!.find((one) => one.locationAreaId === locationAreaId)!;
     const place = this.places()!.find((one) => one.locationId === locationId)!;
     const style = packageStyles.find(({ value }) => value === entry.packageStyle)!;
     return {
@@ -172,7 +177,7 @@ export abstract class StorageOutLineBase<
         <ChipField
           label="库区"
           required
-          options={areaOptions(this.options.areas)}
+          options={areaOptions(this.areas())}
           {...this.entry('locationAreaId')}
           onChange={this.pickArea}
         />
