@@ -17,9 +17,15 @@ const Tab = createBottomTabNavigator<ParamListBase>();
 const looks: BottomTabNavigationOptions = {
   tabBarActiveTintColor: '#ffffff',
   tabBarInactiveTintColor: '#b6b6b6',
-  tabBarLabelStyle: { fontSize: 15, margin: 1, marginBottom: 2 },
-  tabBarButton: (props) => <PlatformPressable {...props} pressColor="#823453" pressOpacity={0.8} />,
+  // The bar keeps its height, and its tabs their width.
+  tabBarAllowFontScaling: false,
+  tabBarButton: ({ style, ...props }) => (
+    <PlatformPressable {...props} style={[style, { paddingHorizontal: 0 }]} pressColor="#823453" pressOpacity={0.8} />
+  ),
 };
+
+/** Five characters fit the narrowest tab too. */
+const labelStyle = (title: string) => ({ fontSize: title.length > 4 ? 14 : 15, margin: 1, marginBottom: 2 });
 
 const tabIcon = (code: string) =>
   function TabIcon({ focused, size }: { focused: boolean; size: number }) {
@@ -65,7 +71,15 @@ export function MainStack() {
       tabBar={(props) => <ScrollingTabBar {...props} />}
     >
       {codes.map((code) => (
-        <Tab.Screen key={code} name={code} options={{ title: tabs[code].title, tabBarIcon: tabIcon(code) }}>
+        <Tab.Screen
+          key={code}
+          name={code}
+          options={{
+            title: tabs[code].title,
+            tabBarLabelStyle: labelStyle(tabs[code].title),
+            tabBarIcon: tabIcon(code),
+          }}
+        >
           {({ route }) => <RouteStack route={route} names={tabs[code].routes} />}
         </Tab.Screen>
       ))}

@@ -225,6 +225,26 @@ test('on a small phone four buttons share a line, and a long name leaves the end
   expect((await box(`【${role.roleName}`)).width).toBeGreaterThan(80);
 });
 
+test('on a small phone a tab shows its whole name', async () => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  await signIn('worker');
+  await shows('烧结管理');
+  const names = find('半成品管理');
+  expect(await names.evaluateAll((all) => all.map((name) => name.scrollWidth > name.clientWidth))).toEqual([
+    false,
+    false,
+  ]);
+});
+
+test('on a turned phone the question for consent keeps its answers in the window', async () => {
+  await page.setViewportSize({ width: 667, height: 280 }); // less the browser's own bars
+  await page.evaluate(() => localStorage.clear());
+  await page.reload();
+  await shows('不同意');
+  const { y, height } = (await find('不同意').boundingBox())!;
+  expect(y + height).toBeLessThan(280);
+});
+
 test('in a wide window tiles still stand three to a row', async () => {
   await page.setViewportSize({ width: 1400, height: 900 });
   await signIn('brick');

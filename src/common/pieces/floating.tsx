@@ -17,6 +17,7 @@ export const FloatingButton = ({ text, icon, onPress }: FloatingButtonProps) => 
     {icon && <Image source={icon} style={styles.icon} />}
     <Text
       numberOfLines={2}
+      allowFontScaling={false} // the circle doesn't grow
       style={[CommonStyles.rightTop50FloatingBlockText, styles.text, text.length === 4 && styles.twoAndTwo]}
     >
       {text}

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { constants } from '../../common';
 import { safeArea } from '../../common/device/safeArea';
 
@@ -49,15 +49,17 @@ export const ConsentDialog = ({
   <View style={styles.middle}>
     <View role="dialog" aria-label="温馨提示" style={styles.box}>
       <Text style={styles.heading}>温馨提示</Text>
-      <Text style={styles.text}>
-        请充分阅读并理解
-        <Links {...policies} style={styles.redLink} />
-      </Text>
-      {notes.map((note) => (
-        <Text key={note} style={styles.text}>
-          {note}
+      <ScrollView style={styles.notes}>
+        <Text style={styles.text}>
+          请充分阅读并理解
+          <Links {...policies} style={styles.redLink} />
         </Text>
-      ))}
+        {notes.map((note) => (
+          <Text key={note} style={styles.text}>
+            {note}
+          </Text>
+        ))}
+      </ScrollView>
       <Pressable role="button" onPress={onAgree}>
         <LinearGradient
           colors={['#9b63cd', '#e0708c']}
@@ -91,8 +93,10 @@ const styles = StyleSheet.create({
   barText: { color: '#ffffff', fontSize: 13 },
   barLink: { color: '#8fc1ff' },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
-  box: { width: '90%', maxWidth: 460, borderRadius: 10, padding: 20, backgroundColor: '#ffffff' },
+  box: { width: '90%', maxWidth: 460, maxHeight: '96%', borderRadius: 10, padding: 20, backgroundColor: '#ffffff' },
   heading: { marginBottom: 10, textAlign: 'center', fontSize: 20, fontWeight: 'bold' },
+  // With large text they scroll, and the buttons stay in reach.
+  notes: { flexGrow: 0 },
   text: { marginBottom: 6, fontSize: 15, lineHeight: 23 },
   redLink: { color: 'red' },
   agree: { height: 45, marginTop: 10, borderRadius: 23, alignItems: 'center', justifyContent: 'center' },

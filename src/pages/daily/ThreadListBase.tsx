@@ -70,4 +70,7 @@ export abstract class ThreadListBase<Row extends { messageNum: number; gmtCreate
   }
 }
 
-const styles = StyleSheet.create({ count: { marginTop: 18 } });
+// A badge takes up to half the width.
+const styles = StyleSheet.create({
+  count: { width: 120, marginTop: 18, alignItems: 'flex-end', pointerEvents: 'none' },
+});

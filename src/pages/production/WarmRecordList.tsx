@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   car: { fontSize: 18, fontWeight: 'bold', lineHeight: 30 },
   areas: { flexDirection: 'row', flexWrap: 'wrap' },
-  area: { width: `${100 / 6}%`, alignItems: 'center', paddingVertical: 4 },
-  name: { fontSize: 12 },
+  area: { width: `${100 / 6}%`, alignItems: 'center', justifyContent: 'space-between', paddingVertical: 4 },
+  name: { textAlign: 'center', fontSize: 12 },
   value: { fontSize: 16, lineHeight: 24 },
 });
