@@ -28,7 +28,7 @@ function tellFailure(text: string) {
   showAlert('', text, [{ text: '确定', onPress: onDismiss }], { onDismiss });
 }
 
-const sendsBody =
+const bodySender =
   (method: 'POST' | 'DELETE') =>
   <T>(path: string, body: object, callback: Callback<T>, onFailure?: () => void, signal?: AbortSignal) => {
     void send(path, { method, headers: json, body: JSON.stringify(body), signal }, callback, (error) => {
@@ -41,8 +41,8 @@ const sendsBody =
  * `onFailure` runs after the alert when the request got lost on its way or its reply could not be used; of one that
  * `signal` ends nothing is heard.
  */
-export const httpPost = sendsBody('POST');
-export const httpDelete = sendsBody('DELETE');
+export const httpPost = bodySender('POST');
+export const httpDelete = bodySender('DELETE');
 
 export function httpGet<T>(path: string, callback: Callback<T>, onFailure?: () => void, signal?: AbortSignal) {
   void send(path, { method: 'GET', signal }, callback, (error) => {
