@@ -29,7 +29,7 @@ async function keep({ db, files }: Call): Promise<CompressFileDTO[]> {
   return pictures.map(({ compressFile }) => ({ compressFile }));
 }
 
-/** The keys under which records name pictures. */
+/** The keys under which the areas' records name pictures: a new one belongs here. */
 const pictureKeys = [
   'auditPatchAttach',
   'compressFile',

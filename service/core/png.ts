@@ -27,6 +27,7 @@ export function ensureWhole(png: Buffer) {
   const packed: Buffer[] = [];
   for (let at = 33; typeAt(at) !== 'IEND';) {
     const end = at + 8 + png.readUInt32BE(at);
+    // A second header would change the size; beside an alpha channel the PDF library reads what tRNS holds as parts.
     assert(typeAt(at) !== 'IHDR' && (typeAt(at) !== 'tRNS' || colours < 4));
     if (typeAt(at) === 'IDAT') packed.push(png.subarray(at + 8, end));
     at = end + 4;

@@ -80,10 +80,13 @@ export function records<T extends object>(path: string, table: Table<T>, kind: K
   };
   let samples: Body[] | undefined;
   const sampleOf = (key: string) => (samples ??= table.sample?.() ?? []).find((row) => !isEmpty(row[key]))?.[key];
+  const kept = (key: string, value: unknown) => {
+    const shaped = shapedLike(sampleOf(key), value);
+    return numbers.includes(key) ? asNumber(shaped) : shaped;
+  };
   const given = (body: Body) => {
     const entries = Object.entries(body).filter(([key]) => !fixed.includes(key));
-    const kept = entries.map(([key, value]): [string, unknown] => [key, readable(value, sampleOf(key))]);
-    return Object.fromEntries(kept.map(([key, value]) => [key, numbers.includes(key) ? asNumber(value) : value]));
+    return Object.fromEntries(entries.map(([key, value]) => [key, kept(key, value)]));
   };
   const check = (record: T, call: Call, replaced?: Stored<T>) => {
     const tenantId = replaced?.tenantId ?? call.tenantId;
@@ -141,8 +144,11 @@ export function records<T extends object>(path: string, table: Table<T>, kind: K
   return { table, routes, list, get, remove };
 }
 
-/** Keeps a value like the sample beside it, a text or a list without gaps: any other would fail whoever reads it. */
-function readable(value: unknown, sample: unknown) {
+/**
+ * A value as the table's samples have it: a number becomes a text where they have texts. Refuses an object, a list with
+ * gaps, and a list in the place of a single value or the other way round: whatever reads the record later would fail.
+ */
+function shapedLike(sample: unknown, value: unknown) {
   if (isEmpty(value)) return value;
   const isList = Array.isArray(value);
   const fits = isEmpty(sample) || isList === Array.isArray(sample);

@@ -6,7 +6,7 @@ import { AppNavigator } from './AppNavigator';
 
 /**
  * The app, once the phone has told what its bars take: Android may do so late. All styles count on it as soon as they
- * load, which they do when the navigator is first drawn.
+ * load, which they do with the navigator: `metro.config.js` has every module wait until it is used.
  */
 export function Start() {
   const [isTold, setTold] = useState(Platform.OS === 'web' || !!initialWindowMetrics);

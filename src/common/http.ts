@@ -28,37 +28,21 @@ function tellFailure(text: string) {
   showAlert('', text, [{ text: '确定', onPress: onDismiss }], { onDismiss });
 }
 
-function sendBody<T>(
-  method: string,
-  path: string,
-  body: object,
-  callback: Callback<T>,
-  onFailure?: () => void,
-  signal?: AbortSignal,
-) {
-  void send(path, { method, headers: json, body: JSON.stringify(body), signal }, callback, (error) => {
-    tellFailure(`Error: 数据请求异常：接口【${path}】，异常：${error}`);
-    onFailure?.();
-  });
-}
+const bodySender =
+  (method: 'POST' | 'DELETE') =>
+  <T>(path: string, body: object, callback: Callback<T>, onFailure?: () => void, signal?: AbortSignal) => {
+    void send(path, { method, headers: json, body: JSON.stringify(body), signal }, callback, (error) => {
+      tellFailure(`Error: 数据请求异常：接口【${path}】，异常：${error}`);
+      onFailure?.();
+    });
+  };
 
 /**
  * `onFailure` runs after the alert when the request got lost on its way or its reply could not be used; of one that
  * `signal` ends nothing is heard.
  */
-export function httpPost<T>(
-  path: string,
-  body: object,
-  callback: Callback<T>,
-  onFailure?: () => void,
-  signal?: AbortSignal,
-) {
-  sendBody('POST', path, body, callback, onFailure, signal);
-}
-
-export function httpDelete<T>(path: string, body: object, callback: Callback<T>, onFailure?: () => void) {
-  sendBody('DELETE', path, body, callback, onFailure);
-}
+export const httpPost = bodySender('POST');
+export const httpDelete = bodySender('DELETE');
 
 export function httpGet<T>(path: string, callback: Callback<T>, onFailure?: () => void, signal?: AbortSignal) {
   void send(path, { method: 'GET', signal }, callback, (error) => {

@@ -12,12 +12,13 @@ export { SelectionDiffSave } from './screens/SelectionDiffSave';
 export { SelectionChips } from './screens/SelectionChips';
 
 // Forms
-export { RecordFormScreen, withoutPageKeys, type Check } from './screens/RecordFormScreen';
+export { RecordFormScreen, type Check } from './screens/RecordFormScreen';
 export { LineEntryScreen } from './screens/LineEntryScreen';
 
 // Any other screen
 export { RecordScreen } from './screens/RecordScreen';
 export { Screen, type ScreenProps } from './screens/Screen';
+export { withoutPageKeys } from './screens/Requests';
 export type { FormParams, RouteName, Routes } from './routes';
 
 // What a row shows and does
@@ -75,7 +76,7 @@ export { Foot, FootButton } from './pieces/FootButton';
 export { FormButtons } from './pieces/FormButtons';
 export { FormHeading } from './pieces/FormHeading';
 export { FormLines } from './pieces/FormLines';
-export { explainNoOptions, NoOptions } from './pieces/optionLoads';
+export { explainNoOptions, NoOptions, tellRetry, tellWait } from './pieces/optionLoads';
 
 // What is told and asked
 export { confirm, tell } from './pieces/confirm';

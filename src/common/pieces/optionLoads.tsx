@@ -19,6 +19,7 @@ export const lookingUp: OptionLoad = { state: 'waiting', again() {} };
 export const OptionLoads = createContext<OptionLoad[]>([]);
 
 export const tellWait = () => showToast('正在加载，请稍候');
+export const tellRetry = () => showToast('加载失败，正在重新加载');
 
 const askAgain = (loads: OptionLoad[], state: OptionLoad['state']) => {
   for (const load of loads.filter((one) => one.state === state)) load.again();
@@ -28,7 +29,7 @@ const askAgain = (loads: OptionLoad[], state: OptionLoad['state']) => {
 export function explainNoOptions(loads: OptionLoad[], isLoaded: boolean, tellNone: () => void) {
   const isStill = (state: OptionLoad['state']) => !isLoaded && loads.some((load) => load.state === state);
   if (isStill('waiting') || loads.includes(lookingUp)) tellWait();
-  else if (isStill('failed')) showToast('加载失败，正在重新加载');
+  else if (isStill('failed')) tellRetry();
   else tellNone();
   askAgain(loads, isLoaded ? 'empty' : 'failed');
 }
@@ -41,7 +42,7 @@ export function explainMissing(loads: OptionLoad[], isWaiting: boolean) {
   const needed = loads.filter(({ isNeeded }) => isNeeded);
   const isAny = (state: OptionLoad['state']) => needed.some((load) => load.state === state);
   if (isWaiting || isAny('waiting')) tellWait();
-  else if (isAny('failed')) showToast('加载失败，正在重新加载');
+  else if (isAny('failed')) tellRetry();
   else return false;
   askAgain(needed, 'failed');
   return true;

@@ -7,40 +7,22 @@ import { confirm } from '../pieces/confirm';
 import { Foot, FootButton } from '../pieces/FootButton';
 import { FormButtons } from '../pieces/FormButtons';
 import { LoadFailed } from '../pieces/listPieces';
-import { explainMissing, tellWait } from '../pieces/optionLoads';
+import { explainMissing, tellRetry } from '../pieces/optionLoads';
 import { getFailToastOpts, showToast } from '../pieces/overlay';
 import { UploadCount } from '../pieces/pictures';
 import type { ApiResponse } from '../records';
 import type { RouteName, Routes } from '../routes';
-import type { ListUse } from './Requests';
-import { Screen } from './Screen';
+import { FormFields } from './FormFields';
 
 /** A condition that stops a save, with the text that tells why. */
 export type Check = [fails: boolean, text: string];
-
-interface FormState<Fields> {
-  fields: Fields;
-  /** Whether the record to edit has arrived; until then nothing can be typed or saved over it. */
-  hasArrived: boolean;
-  hasFailed?: boolean;
-}
-
-/** For a list behind a choice that the server gives whole: it is asked for without page keys. */
-export const withoutPageKeys = { currentPage: undefined, pageSize: undefined };
-
-interface Naming<Field, List> {
-  /** What the lookup sends beside the name. */
-  filters?: object;
-  field?: Field;
-  under?: List[];
-}
 
 /** Adds a record or edits one. A screen says its noun, paths, fields and checks, and overrides what differs. */
 export abstract class RecordFormScreen<
   Fields extends object,
   Params = unknown,
   Options extends object = object,
-> extends Screen<Params, FormState<Fields>, Options> {
+> extends FormFields<Fields, Params, Options> {
   /** What the title calls the record. */
   abstract noun: string;
   /** The key of the record's id in params, requests and replies; a form without it only sends. */
@@ -64,10 +46,6 @@ export abstract class RecordFormScreen<
   /** The part that scrolls. */
   protected page = createRef<ScrollView>();
 
-  override state: FormState<Fields> = { fields: this.initialRecord(), hasArrived: false };
-
-  /** Runs before a screen's own fields have their values: read only params and the session here. */
-  abstract initialRecord(): Fields;
   /** In the order in which they are tried; the first that fails stops the save. */
   abstract checks(fields: Fields): Check[];
   abstract renderFields(): ReactNode;
@@ -77,7 +55,7 @@ export abstract class RecordFormScreen<
   }
 
   /** The form of the login user's own record, whose id comes from the session, says no whatever that holds. */
-  get isNew(): boolean {
+  override get isNew(): boolean {
     return !this.recordId;
   }
 
@@ -127,26 +105,6 @@ export abstract class RecordFormScreen<
     return Object.fromEntries(keys.map((key) => [key, found[key] ?? null])) as Fields;
   }
 
-  /** Binds an input to a field of the record. */
-  field<Key extends keyof Fields>(key: Key) {
-    return {
-      value: this.state.fields[key],
-      onChange: (value: Fields[Key]) => {
-        // Ids and lines hang on what an answer brings; texts are the user's own.
-        if (typeof value === 'string') this.typedAt[key] = ++this.typings;
-        this.changeFields({ [key]: value } as unknown as Partial<Fields>);
-      },
-    };
-  }
-
-  /** Binds a `SearchField` to the id and the name that the form keeps of a record, under the record's own keys. */
-  picked<Id extends keyof Fields, Name extends keyof Fields>(idKey: Id, labelKey: Name) {
-    const { [idKey]: value, [labelKey]: name } = this.state.fields;
-    const onPick = (record: Pick<Fields, Id | Name>) =>
-      this.changeFields({ [idKey]: record[idKey], [labelKey]: record[labelKey] } as unknown as Partial<Fields>);
-    return { idKey, labelKey, value, name, onPick };
-  }
-
   /** Binds a `PictureField` whose picture belongs to the record as soon as it is chosen, before any save. */
   attachedField<Key extends keyof Fields & string>(key: Key) {
     const { value, onChange } = this.field(key);
@@ -155,83 +113,6 @@ export abstract class RecordFormScreen<
       httpPost(`${this.path}/uploading_image`, { [this.idKey!]: this.recordId ?? '', [key]: picture }, () => {});
     };
     return { value, onChange: attach };
-  }
-
-  /**
-   * Binds a `RecordField` to a list whose records are picked by their names. `path` finds the record, which counts once
-   * it has come: the form keeps its name and `keep`, or does with it what `keep` says. Where the form keeps the name
-   * under another key than the record, `field` tells it; `under` names the picks that the list hangs on.
-   */
-  named<Name extends keyof Options & string, Key extends keyof Options[Name] & string>(
-    list: Name,
-    path: string,
-    nameKey: Key,
-    keep: (keyof Options[Name] & keyof Fields) | ((record: Options[Name]) => void),
-    { filters = {}, field = nameKey as never, under = [] }: Naming<keyof Fields, keyof Options & string> = {},
-  ) {
-    const take = (name: string) => (record: Options[Name]) => {
-      if (typeof keep === 'function') keep({ ...record, [nameKey]: name });
-      else this.changeFields({ [keep]: record[keep], [field]: name } as unknown as Partial<Fields>);
-    };
-    return {
-      rows: this.offered(list, ...under),
-      value: (this.askedFor(list)?.[nameKey] ?? this.state.fields[field]) as string | null,
-      onPick: (name: string) => this.lookUp(list, path, { ...filters, [nameKey]: name }, take(name)),
-    };
-  }
-
-  /** A list that hangs on picks above it: while one of them is looked up, it still is that of the one before. */
-  offered<Name extends keyof Options & string>(list: Name, ...under: (keyof Options & string)[]) {
-    return under.some((pick) => this.askedFor(pick)) ? undefined : this.options[list];
-  }
-
-  // An answer leaves alone what was typed since it was asked for: `typings` counts what is typed, and serves as a clock.
-  private typings = 0;
-  private typedAt: { [Key in keyof Fields]?: number } = {};
-  /** When the answer was asked for that is being taken in; absent while the user acts. */
-  protected askedAt?: number;
-
-  /** What the user does changes all of the fields, an answer those that weren't typed since. */
-  changeFields(change: Partial<Fields>) {
-    const { typedAt, askedAt = Infinity } = this;
-    const taken = { ...change };
-    for (const key in change) if (typedAt[key]! > askedAt) delete taken[key];
-    this.setState(({ fields }) => ({ fields: { ...fields, ...taken } }));
-  }
-
-  /** Makes an answer, and what it asks for in turn, as old as the request for it; a form that was left takes none. */
-  private dated<Answer>(take: (answer: Answer) => unknown) {
-    const askedAt = this.askedAt ?? this.typings;
-    return (answer: Answer) => {
-      if (this.wasLeft) return;
-      this.askedAt = askedAt;
-      try {
-        take(answer);
-      } finally {
-        this.askedAt = undefined;
-      }
-    };
-  }
-
-  override fetchData<T>(
-    path: string,
-    body: object,
-    found: (data: T) => void,
-    otherwise?: (reply?: ApiResponse) => void,
-    purpose?: string,
-  ) {
-    super.fetchData(path, body, this.dated(found), otherwise && this.dated(otherwise), purpose);
-  }
-
-  override loadOptions<Name extends keyof Options>(
-    name: Name,
-    path: string,
-    filters?: object,
-    { choose, ...use }: ListUse<Options[Name]> = {},
-  ) {
-    super.loadOptions(name, path, filters, { ...use, choose: choose && this.dated(choose) });
-    // An edit begins with what was stored: only a list asked for since brings something.
-    this.loads[name]!.isNeeded = !!choose && (this.isNew || this.state.hasArrived);
   }
 
   savePath() {
@@ -248,14 +129,6 @@ export abstract class RecordFormScreen<
     // What stands between can take a while, in which the user may type on or leave.
     if (this.isComplete()) this.beforeSave(() => !this.wasLeft && this.isComplete() && this.sendRecord());
   };
-
-  private wasLeft = false;
-
-  override componentWillUnmount() {
-    this.wasLeft = true;
-    // A list that is still on its way would tell the next screen that there is nothing to choose.
-    this.loads = {};
-  }
 
   private isComplete() {
     if (!this.canSave()) return false;
@@ -284,7 +157,7 @@ export abstract class RecordFormScreen<
   /** Nothing is saved twice, over a record that hasn't arrived, or without what was just picked or is to be chosen. */
   protected canSave() {
     if (this.isSaving) return false;
-    if (!this.isNew && !this.state.hasArrived) {
+    if (!this.isReady) {
       this.retryLoad();
       return false;
     }
@@ -299,7 +172,7 @@ export abstract class RecordFormScreen<
 
   private retryLoad() {
     if (!this.state.hasFailed) return;
-    showToast('加载失败，正在重新加载');
+    tellRetry();
     this.loadRecord();
   }
 
@@ -310,13 +183,6 @@ export abstract class RecordFormScreen<
   /** While it saves, a form opens nothing: it will be gone by the time the user comes back. */
   override open<N extends RouteName>(name: N, ...rest: [params?: Routes[N], options?: { asNew: boolean }]) {
     if (name === 'LoginView' || !this.isSaving) super.open(name, ...rest);
-  }
-
-  /** Whether a picked record is still looked up, which it then tells: what hangs on it has to wait. */
-  protected mustWait() {
-    const waits = this.isLookingUp();
-    if (waits) tellWait();
-    return waits;
   }
 
   openList() {
@@ -348,7 +214,6 @@ export abstract class RecordFormScreen<
   }
 
   override render() {
-    const canType = this.isNew || this.state.hasArrived;
     const buttons = this.renderButtons();
     const page = this.renderPage(
       this.operate + this.noun,
@@ -358,7 +223,9 @@ export abstract class RecordFormScreen<
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={CommonStyles.readableViewStyle}
         >
-          <UploadCount value={this.countUpload}>{canType ? this.renderFields() : this.renderWaiting()}</UploadCount>
+          <UploadCount value={this.countUpload}>
+            {this.isReady ? this.renderFields() : this.renderWaiting()}
+          </UploadCount>
           {!this.isWhite && buttons}
         </ScrollView>
         {this.isWhite && buttons}

@@ -3,6 +3,9 @@ import { httpPost } from '../http';
 import { tellWait, type OptionLoad } from '../pieces/optionLoads';
 import { rowsOf, type ApiResponse, type PageResult } from '../records';
 
+/** For a list behind a choice that the server gives whole: it is asked for without page keys. */
+export const withoutPageKeys = { currentPage: undefined, pageSize: undefined };
+
 /** What a screen does with the list behind a choice, beside offering it. */
 export interface ListUse<Row> {
   /** Takes in what the screen chooses by itself: a save waits for it. */

@@ -4,7 +4,8 @@ import {
   numberOf,
   RecordField,
   RecordFormScreen,
-  showToast,
+  tellRetry,
+  tellWait,
   TextField,
   twoDecimals,
   type Check,
@@ -108,9 +109,11 @@ export class CollegStudentAdd extends RecordFormScreen<
   protected override canSave() {
     if (!super.canSave()) return false;
     if (!this.hasTypedPoint || this.adjustFactor !== undefined) return true;
-    const isWaiting = this.askedFor(factorPath);
-    showToast(isWaiting ? '正在加载，请稍候' : '加载失败，正在重新加载');
-    if (!isWaiting) this.loadFactor();
+    if (this.askedFor(factorPath)) tellWait();
+    else {
+      tellRetry();
+      this.loadFactor();
+    }
     return false;
   }
 

@@ -70,7 +70,7 @@ export abstract class ThreadListBase<Row extends { messageNum: number; gmtCreate
   }
 }
 
-// A badge takes up to half the width.
+// Twice as wide as the badge can be, which takes up to half of what it stands in.
 const styles = StyleSheet.create({
   count: { width: 120, marginTop: 18, alignItems: 'flex-end', pointerEvents: 'none' },
 });

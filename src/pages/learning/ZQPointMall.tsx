@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CommonStyles, confirm, Picture, red, RowButton, showToast, tell } from '../../common';
+import { CommonStyles, confirm, Picture, red, RowButton, tell, tellRetry } from '../../common';
 import { PointBalanceBase } from './PointBalanceBase';
 import type { PointExchangeConfigDTO } from './records';
 
@@ -16,7 +16,7 @@ export class ZQPointMall extends PointBalanceBase<PointExchangeConfigDTO> {
   private exchange({ exchangePointValue }: PointExchangeConfigDTO) {
     const balance = this.pointTotalValue;
     if (balance === undefined) {
-      showToast('加载失败，正在重新加载');
+      tellRetry();
       this.loadBalance();
     } else if (balance < Number(exchangePointValue)) tell(`累计积分不足，您当前累计积分为${balance}`, '提示');
     else confirm(`您当前累计积分为${balance}，您确定要兑换吗？`, () => {});
