@@ -283,6 +283,15 @@ describe('the reports', () => {
     const shipped = { customerId: 1, checkOutTime: yesterday, spStorageOutDetailDTOList: [{ outWeight: 2.5 }] };
     service.db.add(dispatches, brickPlant, { ...shipped, storageOutType: null } as never);
     service.db.add(dispatches, brickPlant, { ...shipped, storageOutType: 'B' } as never);
+    const { contractName } = service.db.find(contracts, order(6).contractId)!;
+    /** What a day's output tells of the order's contract. */
+    const output = async () => {
+      const { data } = await post('/biz/output/get', { qryStartDate: yesterday, qryEndDate: yesterday });
+      const ofContract = (list: OutputRow[]) =>
+        Number(list.find((row) => row.contractName === contractName)?.produceWeight);
+      return { data, weights: [data.semiFinishedList, data.goodsList, data.wasteList].map(ofContract) };
+    };
+    const { weights: weightsBefore } = await output();
     const bricks = { orderId: 6, machineId: 1, brickAmount: 1000, unitWeight: 5, productionTime: yesterday };
     expect(await post('/biz/semi/finished/check/add', bricks)).toMatchObject({ code: 200 });
     const sorted = {
@@ -303,14 +312,12 @@ describe('the reports', () => {
     await press('返回');
 
     await press('产量查询');
-    expect(sent('POST /biz/output/get')).toEqual([
+    expect(sent('POST /biz/output/get').slice(1)).toEqual([
       { qryStartDate: dayAfter(-8), qryEndDate: dayAfter(0), category: null },
     ]);
-    const weights = (await post('/biz/output/get', { qryStartDate: yesterday, qryEndDate: yesterday })).data;
-    const { contractName } = service.db.find(contracts, order(6).contractId)!;
-    expect(weights).toMatchObject({ semiFinishedTotalWeight, goodsTotalWeight });
-    const weightOf = (list: OutputRow[]) => list.find((row) => row.contractName === contractName)?.produceWeight;
-    expect([weights.semiFinishedList, weights.goodsList, weights.wasteList].map(weightOf)).toEqual([4.8, 0.95, 0.05]);
+    const { data, weights } = await output();
+    expect(data).toMatchObject({ semiFinishedTotalWeight, goodsTotalWeight });
+    expect(weights).toEqual([4.8, 0.95, 0.05].map((added, i) => exact(weightsBefore[i] + added)));
     await press('废品');
     expect([texts(/产量$/), sent('POST /biz/output/get').at(-1).category]).toEqual([['废品产量', '产量'], 'waste']);
   });

@@ -16,8 +16,10 @@ import { membersOf } from '../service/core/links';
 import { facts, pdf, table } from '../service/core/pdf';
 import { allRows, records } from '../service/core/records';
 import { inspectionKind } from '../service/masterdata/equipment';
-import { kilnCars, positions } from '../service/masterdata/tables';
+import { brickTypes, kilnCars, positions } from '../service/masterdata/tables';
 import { menusOf } from '../service/menus';
+import { bricksOf, madeFor, stages } from '../service/orders/stages';
+import { orders } from '../service/orders/tables';
 import { enterprises, grants, orgs, staff } from '../service/organisation/tables';
 import { createService } from '../service/server';
 import type { ApiResponse, MenuDTO } from '../src/common/records';
@@ -433,31 +435,76 @@ describe('rights', () => {
 });
 
 describe('samples', () => {
+  const dayBefore = (day: string) => new Date(Date.parse(day) - 24 * 3_600_000).toISOString().slice(0, 10);
   afterEach(() => jest.useRealTimers());
 
-  test.each(['2026-12-24T10:00:00', '2026-12-31T23:59:00', '2027-01-01T00:00:05'])(
-    'tell the same of a day on every screen: %s',
-    async (now) => {
-      const doNotFake = ['setTimeout', 'setInterval', 'setImmediate', 'nextTick', 'queueMicrotask'] as const;
-      jest.useFakeTimers({ now: new Date(now), doNotFake: [...doNotFake] });
-      await login('brick');
+  const part = async (name: string, productSummartTime: string) =>
+    (await post(`/biz/production/summary/${name}`, { productSummartTime })).data.dataList[0];
+
+  describe.each(['2026-12-24T10:00:00', '2026-12-31T23:59:00', '2027-01-01T00:00:05', '2027-01-02T00:00:05'])(
+    'at %s',
+    (now) => {
       const day = now.slice(0, 10);
-      const part = async (name: string) =>
-        (await post(`/biz/production/summary/${name}`, { productSummartTime: day })).data.dataList[0];
-      const output = (await post('/biz/output/get', { qryStartDate: day, qryEndDate: day })).data;
-      expect(output.semiFinishedTotalWeight).toBeCloseTo((await part('semiFinishedList')).dayCompleteWeight, 1);
-      expect(output.goodsTotalWeight).toBeCloseTo((await part('productCheckList')).dayQualifiedWeight, 1);
 
-      const loads = (await post('/biz/encastage/record/list', { encastageTime: day })).data.dataList;
-      expect((await part('encastageList')).dayRecordAmount).toBe(loads.length);
-      expect(loads.length).toBeGreaterThan(15);
+      beforeEach(async () => {
+        const doNotFake = ['setTimeout', 'setInterval', 'setImmediate', 'nextTick', 'queueMicrotask'] as const;
+        jest.useFakeTimers({ now: new Date(now), doNotFake: [...doNotFake] });
+        await login('brick');
+      });
 
-      // What a tonne takes is about the same on all days.
-      const { dayConsumption, monthConsumption } = await part('sinteringList');
-      expect(monthConsumption / dayConsumption).toBeGreaterThan(0.7);
-      expect(monthConsumption / dayConsumption).toBeLessThan(1.5);
+      test('tell the same of a day on every screen', async () => {
+        const output = (await post('/biz/output/get', { qryStartDate: day, qryEndDate: day })).data;
+        expect(output.semiFinishedTotalWeight).toBeCloseTo((await part('semiFinishedList', day)).dayCompleteWeight, 1);
+        expect(output.goodsTotalWeight).toBeCloseTo((await part('productCheckList', day)).dayQualifiedWeight, 1);
+
+        const loads = (await post('/biz/encastage/record/list', { encastageTime: day })).data.dataList;
+        expect((await part('encastageList', day)).dayRecordAmount).toBe(loads.length);
+        expect(loads.length).toBeGreaterThan(15);
+      });
+
+      test('let each stage go on with most of what the one before made', async () => {
+        for (const asked of [day, dayBefore(day)]) {
+          const formed = await part('semiFinishedList', asked);
+          const loaded = await part('encastageList', asked);
+          const fired = await part('sinteringList', asked);
+          const sorted = await part('productCheckList', asked);
+          const sent = await part('storageOutList', asked);
+          const ofMonth = [
+            formed.monthCompleteWeight,
+            loaded.monthEncastageWeight,
+            fired.monthNaturalGasValue / fired.monthConsumption,
+            sorted.monthQualifiedWeight,
+            sent.storageOutMonthTotalWeight,
+          ];
+          for (const [i, tonnes] of ofMonth.slice(1).entries()) {
+            expect(tonnes).toBeLessThanOrEqual(ofMonth[i]);
+            expect(tonnes).toBeGreaterThan(ofMonth[i] * 0.75);
+          }
+          expect(formed.semiFinishedList).toHaveLength(2);
+          expect(sorted.spProductCheckList).toHaveLength(2);
+          expect(sorted.monthQualifiedRate).toBeGreaterThan(0.9);
+          expect(fired.spSinteringRecordList).toHaveLength(2);
+          for (const { consumption } of fired.spSinteringRecordList) {
+            expect(consumption).toBeGreaterThan(80);
+            expect(consumption).toBeLessThan(150);
+          }
+        }
+      });
     },
   );
+
+  test('have no more bricks of an order at a stage than at the one before, nor of a type than came in', async () => {
+    await login('brick');
+    const { db } = service;
+    for (const order of db.rows(orders)) {
+      const made = stages.map((stage) => bricksOf(madeFor(db, order, stage)));
+      expect([order.orderId, made]).toEqual([order.orderId, made.toSorted((a, b) => b - a)]);
+    }
+    for (const { brickTypeId } of db.rows(brickTypes)) {
+      const { dataList } = (await post('/biz/inventory/detail', { brickTypeId })).data;
+      for (const row of dataList) expect(row.afterInventoryAmount).toBeGreaterThanOrEqual(0);
+    }
+  });
 });
 
 describe('workshops', () => {

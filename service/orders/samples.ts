@@ -30,14 +30,21 @@ const states = [
   'A',
 ];
 
+/** Those that take up a whole contract: the plant works on them every day. */
+export const largeOrders = [1, 3, 5, 6, 7, 9];
+
 /** The older an order, the further it is. The latest wait for their plan, one with only what the form asks for. */
-export const sampleOrders = (): Sample<OrderDTO>[] =>
-  states.map((orderState, i) => {
+export function sampleOrders(): Sample<OrderDTO>[] {
+  const contracts = sampleContracts();
+  const types = sampleBrickTypes();
+  return states.map((orderState, i) => {
     const age = (states.length - i) * 5 - 4;
-    const contract = sampleContracts()[Math.min(19, i)];
-    const type = sampleBrickTypes()[(i * 3) % 22];
-    const brickAmount = 2000 + ((i * 1700) % 9000);
+    const contract = contracts[Math.min(19, i)];
+    const type = types[(i * 3) % 22];
     const weight = Number(type.standardWeight) || 4;
+    const brickAmount = largeOrders.includes(i + 1)
+      ? Math.floor((Number(contract.contractWeight) * 10) / weight) * 100
+      : 2000 + ((i * 1700) % 9000);
     const serial = (0x5a3c91e7 + i * 0x0f1b3d59).toString(16).slice(-8).toUpperCase();
     const isOutsourced = i % 4 === 3;
     return {
@@ -51,7 +58,7 @@ export const sampleOrders = (): Sample<OrderDTO>[] =>
       ...(i !== 20 && {
         brickAmount,
         orderWeight: Math.round((brickAmount * weight) / 10) / 100,
-        contractAmont: brickAmount * 12,
+        contractAmont: Math.round(brickAmount * weight * 2.6),
         positionId: 1 + (i % 5),
         orderContact: contract.partyAContact,
         orderContactTel: contract.partyATel,
@@ -63,7 +70,8 @@ export const sampleOrders = (): Sample<OrderDTO>[] =>
       gmtCreated: hoursAgo(age * 24),
       ...(orderState !== 'A' && {
         outsourcingTenantId: isOutsourced ? partner : null,
-        productionLineId: isOutsourced ? 4 : 1 + (i % 2),
+        // Both workshops made some of what is being shipped.
+        productionLineId: isOutsourced ? 4 : i % 2 || i < 4 ? 2 : 1,
         schedulingTime: hoursAgo(age * 24 - 5),
         schedulingProductionTime: daysAgo(age - 1),
         schedulingCompletedTime: daysAgo(age - 20),
@@ -73,3 +81,4 @@ export const sampleOrders = (): Sample<OrderDTO>[] =>
       }),
     } as Sample<OrderDTO>;
   });
+}

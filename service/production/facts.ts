@@ -30,9 +30,10 @@ export const bricksLoaded = (db: Db): Made[] =>
     gmtCreated,
   }));
 
-export const bricksFired = (db: Db): Made[] =>
-  db.rows(pushes).flatMap(({ tenantId, encastageId, gmtCreated }) =>
-    (db.find(loadings, encastageId)?.spEncastageDetailDTOList ?? []).map(({ orderId, brickAmount }) => ({
+export function bricksFired(db: Db): Made[] {
+  const loads = new Map(db.rows(loadings).map((loading) => [loading.encastageId, loading]));
+  return db.rows(pushes).flatMap(({ tenantId, encastageId, gmtCreated }) =>
+    (loads.get(encastageId)?.spEncastageDetailDTOList ?? []).map(({ orderId, brickAmount }) => ({
       tenantId,
       orderId,
       productionTime: gmtCreated.slice(0, 10),
@@ -40,6 +41,7 @@ export const bricksFired = (db: Db): Made[] =>
       gmtCreated,
     })),
   );
+}
 
 /** The good bricks of an order in one plant. */
 export const bricksSorted = (db: Db, { tenantId, orderId }: Pick<Made, 'tenantId' | 'orderId'>) =>

@@ -10,6 +10,7 @@ import { daysAgo, earlierToday, hoursAgo } from '../core/time';
 import { sampleBrickTypes } from '../masterdata/samples/bricks';
 import { sampleOrders } from '../orders/samples';
 import { brickPlant, partner } from '../organisation/samples/tenants';
+import { halved, hourOf, latestWork } from '../production/samples/loads';
 import { partsAt } from '../production/samples/parts';
 
 const areas: [tenantId: number, name: string, ...locations: string[]][] = [
@@ -48,43 +49,55 @@ interface Stored {
   gmtCreated?: string;
 }
 
+/** What the latest days made of the orders in these states, so much of what was fired. */
+const latestOf = (states: string, share: number) => {
+  const orders = sampleOrders();
+  return latestWork().flatMap(({ fired, ...work }) => {
+    const { orderState, contractId, customerId } = orders[work.orderId - 1];
+    const amount = Math.floor(fired * share);
+    return amount && states.includes(orderState) ? { ...work, contractId, customerId, amount } : [];
+  });
+};
+
 /** What the orders brought in, some stock goods without one, and today's work, more than a page. */
 export function sampleStorageIns(): Sample<StorageInDTO>[] {
   const types = sampleBrickTypes();
+  const today = daysAgo(0);
   const goods: Stored[] = [1, 2, 4, 8, 10, 13].map((brickTypeId, i) => ({
     tenantId: brickPlant,
     brickTypeId,
-    amount: 3000 - i * 250,
+    amount: 300 - i * 25,
     day: daysAgo(12 - i),
+    gmtCreated: hourOf(daysAgo(12 - i), 10),
   }));
-  const { brickTypeId } = sampleOrders()[6];
-  const today: Stored[] = Array.from({ length: 9 }, (_, i) => ({
-    tenantId: brickPlant,
-    ...(i % 4 === 3 ? { brickTypeId: 1 } : { orderId: 7, brickTypeId }),
-    amount: 60 + i * 10,
-    day: daysAgo(0),
-    gmtCreated: earlierToday(140 - i * 10),
-  }));
-  return [...partsAt(3), ...goods, ...today].map(({ tenantId, orderId, brickTypeId, amount, day, gmtCreated }, i) => {
-    const { standardWeight, standardSize } = types[brickTypeId - 1];
-    const weight = Number(standardWeight ?? 0);
-    return {
-      storageInId: i + 1,
-      tenantId,
-      brickTypeId,
-      orderId: orderId ?? null,
-      inAmount: amount,
-      packageAmount: Math.ceil(amount / 200),
-      actualSingleWeight: weight || null,
-      actualTotalWeight: Math.round(amount * weight),
-      actualSize: standardSize ?? null,
-      locationId: placeOf(tenantId, brickTypeId),
-      location: i % 4 === 1 ? '靠门摆放' : '',
-      operator: tenantId === partner ? '贺长林' : '周建国',
-      storageInTime: day,
-      ...(gmtCreated && { gmtCreated }),
-    };
-  });
+  const latest = latestOf('FJ', 0.95).map((work) => ({ ...work, gmtCreated: hourOf(work.day, 19) }));
+  const ofToday: Stored[] = [
+    ...halved(latest.filter(({ day }) => day === today)),
+    { tenantId: brickPlant, brickTypeId: 1, amount: 60, day: today },
+  ].map((stored, i) => ({ ...stored, gmtCreated: earlierToday(140 - i * 10) }));
+  const before = latest.filter(({ day }) => day < today);
+  return [...partsAt(3), ...goods, ...before, ...ofToday].map(
+    ({ tenantId, orderId, brickTypeId, amount, day, gmtCreated }, i) => {
+      const { standardWeight, standardSize } = types[brickTypeId - 1];
+      const weight = Number(standardWeight ?? 0);
+      return {
+        storageInId: i + 1,
+        tenantId,
+        brickTypeId,
+        orderId: orderId ?? null,
+        inAmount: amount,
+        packageAmount: Math.ceil(amount / 200),
+        actualSingleWeight: weight || null,
+        actualTotalWeight: Math.round(amount * weight),
+        actualSize: standardSize ?? null,
+        locationId: placeOf(tenantId, brickTypeId),
+        location: i % 4 === 1 ? '靠门摆放' : '',
+        operator: tenantId === partner ? '贺长林' : '周建国',
+        storageInTime: day,
+        ...(gmtCreated && { gmtCreated }),
+      };
+    },
+  );
 }
 
 /** What left the partner's stock, for more than a page; the first is past the time in which it may be deleted. */
@@ -97,20 +110,24 @@ function partnersParts() {
   });
 }
 
-/** Those out of the partner's stock, then the own: the first past its time, one of yesterday, over a page of today. */
+/** Those out of the partner's stock, then the own: the first past its time, some of each day, over a page of today. */
 export function sampleStorageOuts(): Sample<StorageOutDTO>[] {
-  const orders = sampleOrders();
+  const types = sampleBrickTypes();
   const early = partsAt(4)
     .filter(({ tenantId }) => tenantId === brickPlant)
     .map((part) => ({ ...part, orderId: undefined, hasContract: true }));
-  const latest = Array.from({ length: 9 }, (_, i) => {
-    const { contractId, customerId, brickTypeId } = orders[i % 2 ? 4 : 0];
-    const times = i
-      ? { day: daysAgo(0), gmtCreated: earlierToday(130 - i * 10) }
-      : { day: daysAgo(1), gmtCreated: hoursAgo(24) };
-    const goods = { contractId, customerId, brickTypeId, amount: 35 + i * 5, orderId: undefined };
-    return { ...times, ...goods, hasContract: i % 3 !== 0 };
-  });
+  const today = daysAgo(0);
+  const sent = latestOf('J', 0.93).map((work) => ({ ...work, gmtCreated: hourOf(work.day, 20) }));
+  // A day's goods of an order fill more than one lorry.
+  const ofToday = halved(halved(sent.filter(({ day }) => day === today))).map((work, i) => ({
+    ...work,
+    gmtCreated: earlierToday(130 - i * 10),
+  }));
+  const latest = [...sent.filter(({ day }) => day < today), ...ofToday].map((work, i) => ({
+    ...work,
+    orderId: undefined,
+    hasContract: i % 7 !== 0,
+  }));
   return [...partnersParts(), ...early, ...latest].map(
     ({ orderId, contractId, customerId, brickTypeId, amount, day, gmtCreated, hasContract }, i) => ({
       storageOutId: i + 1,
@@ -139,7 +156,7 @@ export function sampleStorageOuts(): Sample<StorageOutDTO>[] {
           ...(orderId && { orderId, outsourcingTenantId: partner }),
           outAmount: amount,
           packageAmount: Math.ceil(amount / 200),
-          outWeight: Math.round(amount * 4.2) / 1000,
+          outWeight: Math.round(amount * (Number(types[brickTypeId - 1].standardWeight) || 4)) / 1000,
           packageStyle: 'T',
         },
       ],

@@ -72,28 +72,36 @@ export const samplePurchases = (): Sample<MaterialPurchaseDTO>[] =>
     };
   });
 
-const movements = 60;
+const movements = 61;
 
-/** Three arrivals, then an outbound for the newest order that was planned by then; most are of the first material. */
+/** Three arrivals, then about as much out for one of the planned orders; most are of the first material. */
 export const sampleMovements = (): Sample<MaterialInventoryDTO>[] => {
   const planned = sampleOrders().filter(({ orderState, display }) => orderState !== 'A' && display === 'Y');
   const pictures = ['delivery-1.png', 'delivery-2.png'].map((compressFile) => ({ compressFile }));
   return Array.from({ length: movements }, (_, i) => {
-    const age = (movements - i) * 12 + 2;
+    // What still waits for its auditors is of the last hours.
+    const newer = movements - 1 - i;
+    const age = newer < 6 ? newer + 2 : (newer - 4) * 5;
+    const isMain = i % 6 !== 4;
     const movement = {
       ...own,
       ...submitterOf(i),
       inventoryId: i + 1,
-      classifyId: materialAt(i % 6 === 4 ? i : 0),
+      classifyId: materialAt(isMain ? 0 : i),
       ioDate: daysAgo(age / 24),
       gmtCreated: hoursAgo(age),
     };
     if (i % 4 !== 3) {
-      return { ...movement, io: 'I', weight: 25 + (i % 9) * 1.5, compressFileList: i % 2 ? [] : pictures };
+      return {
+        ...movement,
+        io: 'I',
+        weight: (isMain ? 21 : 4) + (i % 9) * 0.5,
+        compressFileList: i % 2 ? [] : pictures,
+      };
     }
     const order = planned[(i >> 2) % planned.length];
     const { seriesId } = sampleBrickTypes()[order.brickTypeId - 1];
-    return { ...movement, io: 'O', weight: 18.4 + (i % 7), orderId: order.orderId, seriesId, materialType: 'Y' };
+    return { ...movement, io: 'O', weight: 42.4 + (i % 7), orderId: order.orderId, seriesId, materialType: 'Y' };
   });
 };
 

@@ -1,17 +1,17 @@
 import { hoursAgo } from '../../core/time';
-import { sampleOrders } from '../../orders/samples';
+import { largeOrders, sampleOrders } from '../../orders/samples';
 
 /** How many of its three parts an order in each state has been through, stage by stage. */
 const progress: Record<string, [formed: number, loaded: number, fired: number, stored: number, shipped: number]> = {
   C: [1, 0, 0, 0, 0],
-  D: [3, 1, 0, 0, 0],
-  E: [3, 2, 1, 0, 0],
-  F: [3, 3, 3, 1, 0],
+  D: [2, 1, 0, 0, 0],
+  E: [2, 2, 1, 0, 0],
+  F: [3, 3, 3, 3, 0],
   J: [3, 3, 3, 3, 1],
   K: [3, 3, 3, 3, 3],
 };
 
-/** A part of an order at one stage: a third of its bricks on one day. */
+/** A part of an order at one stage: a third of its bricks on one day, of a large order the first thousands. */
 export interface Part {
   /** Who did it. */
   tenantId: number;
@@ -31,6 +31,7 @@ export const partsAt = (stage: 0 | 1 | 2 | 3 | 4): Part[] =>
   sampleOrders().flatMap((order) => {
     const parts = progress[order.orderState] ?? [0, 0, 0, 0, 0];
     const begun = Date.parse(order.gmtCreated!);
+    const wanted = largeOrders.includes(order.orderId) ? 1000 : Math.floor(Number(order.brickAmount) / 3);
     return Array.from({ length: parts[stage] }, (_, part) => {
       const gmtCreated = hoursAgo((Date.now() - begun) / 3_600_000 - 24 * (stage * 0.8 + part * 0.2) - 6);
       return {
@@ -40,7 +41,8 @@ export const partsAt = (stage: 0 | 1 | 2 | 3 | 4): Part[] =>
         contractId: order.contractId,
         customerId: order.customerId,
         isDone: part < (parts[stage + 1] ?? 0),
-        amount: Math.floor(Number(order.brickAmount) / 3),
+        // Some break on the way to the store.
+        amount: stage < 3 ? Math.ceil(wanted * 1.04) : wanted,
         day: gmtCreated.slice(0, 10),
         gmtCreated,
       };

@@ -5,140 +5,81 @@ import type {
   UnloadedKilnRecordDTO,
   WarmRecordDTO,
 } from '../../../src/pages/production/records';
+import { DRIED } from '../../../src/pages/masterdata/weights';
 import type { Sample } from '../../core/db';
-import { daysAgo, earlierToday, hoursAgo, timeText } from '../../core/time';
+import { daysAgo, earlierToday } from '../../core/time';
 import { sampleBrickTypes } from '../../masterdata/samples/bricks';
 import { sampleKilnCars, sampleMachines } from '../../masterdata/samples/kilns';
 import { sampleOrders } from '../../orders/samples';
 import { brickPlant, partner } from '../../organisation/samples/tenants';
-import { partsAt, type Part } from './parts';
+import { halved, hourOf, latestWork, sampleLoads } from './loads';
+import { partsAt } from './parts';
 
 const crews: { [productionLineId: number]: [shiftId: number, shiftName: string, staffIds: string, names: string[]] } = {
   1: [1, '成型甲班', '4,5', ['王德发', '刘永胜']],
   2: [3, '成型甲班', '12,13', ['冯大伟', '彭丽华']],
 };
 
-/** The parts of all orders, then two counts of yesterday and more than a page of today. */
+/** The parts of all orders, the work of the latest days, and more than a page of today. */
 export function sampleChecks(): Sample<SemiFinishedCheckDTO>[] {
   const orders = sampleOrders();
-  const today = [10, 11, 6, 9, 10, 11, 13, 14, 12, 16, 6, 9, 10, 11, 13, 14].map((orderId, place) => {
-    const i = place - 2;
+  const types = sampleBrickTypes();
+  const allMachines = sampleMachines();
+  const today = daysAgo(0);
+  const latest = latestWork().map((work) => ({
+    ...work,
+    // Some break before they are loaded.
+    amount: Math.ceil(work.loaded * 1.03),
+    gmtCreated: hourOf(work.day, 17),
+  }));
+  const ofToday = latest.filter(({ day }) => day === today);
+  const begun = [10, 11, 13, 14, 12, 16].map((orderId, i) => {
     const { outsourcingTenantId, tenantId } = orders[orderId - 1];
-    return {
-      tenantId: outsourcingTenantId ?? tenantId,
-      orderId,
-      amount: 80 + i * 5,
-      day: daysAgo(i < 0 ? 1 : 0),
-      gmtCreated: i < 0 ? hoursAgo(24) : earlierToday(180 - i * 10),
-    };
+    return { tenantId: outsourcingTenantId ?? tenantId, orderId, amount: 80 + i * 15, day: today };
   });
-  return [...partsAt(0), ...today].map(({ tenantId, orderId, amount, day, gmtCreated }, i) => {
-    const ofOrder = orders[orderId - 1].productionLineId;
-    const machines = sampleMachines().filter((machine) => machine.productionLineId === ofOrder);
-    const { machineId, machineName, productionLineId } = machines[i % machines.length];
-    const crew = i % 5 === 4 ? undefined : crews[productionLineId];
-    return {
-      checkId: i + 1,
-      tenantId,
-      orderId,
-      brickTypeId: orders[orderId - 1].brickTypeId,
-      machineId,
-      machineName,
-      productionLineId,
-      carrierId: 0,
-      brickAmount: amount,
-      productionTime: day,
-      unitWeight: i % 6 === 5 ? null : 4.2,
-      inspector: '周建国',
-      checkState: '0AA',
-      standIn: i % 7 === 3 ? '吴长河' : '',
-      wasteNumber: String(i % 4),
-      samplingSize: '',
-      hammerNumber: '',
-      singleWeight: '',
-      gmtCreated,
-      ...(crew && { shiftId: crew[0], shiftName: crew[1], staffIds: crew[2], staffNameList: crew[3] }),
-    };
-  });
-}
-
-interface Load extends Pick<Part, 'tenantId' | 'orderId' | 'brickTypeId' | 'amount' | 'day' | 'gmtCreated'> {
-  kilnCarId: number;
-  /** Whether the car went into the kiln, and has come out since. */
-  isPushed: boolean;
-  isUnloaded: boolean;
-}
-
-/** The bricks of a part of an order car by car, up to a thousand on each. */
-const loadsOf = (amount: number) => {
-  const count = Math.ceil(amount / 1000);
-  return Array.from({ length: count }, (_, i) => Math.floor((amount + i) / count));
-};
-
-/** Every load of a car. What orders in production loaded last still stands on the loaded cars and those in the kiln. */
-function loads(): Load[] {
-  const cars = (tenantId: number, state: string) =>
-    sampleKilnCars().flatMap((car) => (car.tenantId === tenantId && car.kilnCarState === state ? car.kilnCarId : []));
-  const next = new Map<string, number>();
-  const takeCar = (tenantId: number, state: string) => {
-    const key = `${tenantId}/${state}`;
-    const place = next.get(key) ?? 0;
-    next.set(key, place + 1);
-    const fitting = cars(tenantId, state);
-    return fitting[place % fitting.length];
-  };
-  const states = sampleOrders().map(({ orderState }) => orderState);
-  const earlier = partsAt(1).flatMap((part) => {
-    const isStanding = 'DE'.includes(states[part.orderId - 1]);
-    const state = isStanding ? (part.isDone ? 'W' : 'R') : 'F';
-    const begun = new Date(part.gmtCreated).getTime();
-    // Of what isn't unloaded yet a part went no further than one car.
-    const amounts = loadsOf(part.amount).slice(0, isStanding ? 1 : undefined);
-    return amounts.map((amount, i) => {
-      const gmtCreated = isStanding ? hoursAgo(part.isDone ? 28 : 25) : timeText(new Date(begun + i * 3_600_000));
+  const counts = [...halved(ofToday), ...begun].map((count, i) => ({
+    ...count,
+    gmtCreated: earlierToday(180 - i * 8),
+  }));
+  return [...partsAt(0), ...latest.filter(({ day }) => day < today), ...counts].map(
+    ({ tenantId, orderId, amount, day, gmtCreated }, i) => {
+      const { brickTypeId, productionLineId: ofOrder } = orders[orderId - 1];
+      const machines = allMachines.filter((machine) => machine.productionLineId === ofOrder);
+      const { machineId, machineName, productionLineId } = machines[i % machines.length];
+      const crew = i % 5 === 4 ? undefined : crews[productionLineId];
+      const weight = Number(types[brickTypeId - 1].standardWeight) || 4;
       return {
-        ...part,
-        amount,
-        day: isStanding ? daysAgo(1) : gmtCreated.slice(0, 10),
-        gmtCreated,
-        kilnCarId: takeCar(part.tenantId, state),
-        isPushed: part.isDone,
-        isUnloaded: !isStanding,
-      };
-    });
-  });
-  const inProduction = [6, 9];
-  const today = [
-    ...cars(brickPlant, 'F'),
-    ...cars(brickPlant, 'F'),
-    ...cars(brickPlant, 'W').slice(2),
-    cars(brickPlant, 'R')[4],
-  ];
-  const orders = sampleOrders();
-  return [
-    ...earlier,
-    ...today.map((kilnCarId, i) => {
-      const orderId = inProduction[i % 2];
-      return {
-        tenantId: brickPlant,
+        checkId: i + 1,
+        tenantId,
         orderId,
-        brickTypeId: orders[orderId - 1].brickTypeId,
-        amount: 450 + i,
-        day: daysAgo(0),
-        gmtCreated: earlierToday(170 - i * 5),
-        kilnCarId,
-        isPushed: i < today.length - 1,
-        isUnloaded: i < 2 * cars(brickPlant, 'F').length,
+        brickTypeId,
+        machineId,
+        machineName,
+        productionLineId,
+        carrierId: 0,
+        brickAmount: amount,
+        productionTime: day,
+        // The first few of an order aren't always weighed.
+        unitWeight: amount < 200 && i % 3 === 0 ? null : Math.round((weight / DRIED) * 100) / 100,
+        inspector: '周建国',
+        checkState: '0AA',
+        standIn: i % 7 === 3 ? '吴长河' : '',
+        wasteNumber: String(Math.round((amount * (i % 4)) / 200)),
+        samplingSize: '',
+        hammerNumber: '',
+        singleWeight: '',
+        gmtCreated,
+        ...(crew && { shiftId: crew[0], shiftName: crew[1], staffIds: crew[2], staffNameList: crew[3] }),
       };
-    }),
-  ];
+    },
+  );
 }
 
 const carNamed = (kilnCarId: number) => sampleKilnCars()[kilnCarId - 1];
 const roads: { [productionLineId: number]: string } = { 1: '1号隧道窑', 2: '2号隧道窑', 4: '北辰隧道窑' };
 
 export const sampleLoadings = (): Sample<EncastageRecordDTO>[] =>
-  loads().map(({ tenantId, kilnCarId, orderId, brickTypeId, amount, day, gmtCreated }, i) => ({
+  sampleLoads().map(({ tenantId, kilnCarId, orderId, brickTypeId, amount, day, gmtCreated }, i) => ({
     encastageId: i + 1,
     tenantId,
     kilnCarId,
@@ -153,7 +94,7 @@ export const sampleLoadings = (): Sample<EncastageRecordDTO>[] =>
 export function samplePushes(): Sample<SinteringRecordDTO & { encastageId: number }>[] {
   const waiting = sampleKilnCars().find((car) => car.kilnCarState === 'W' && car.productionLineId === 2)!.kilnCarId;
   const inside = new Map<number, number[]>();
-  const pushed = loads().flatMap((load, i) => (load.isPushed ? { ...load, encastageId: i + 1 } : []));
+  const pushed = sampleLoads().flatMap((load, i) => (load.isPushed ? { ...load, encastageId: i + 1 } : []));
   return pushed.map(({ tenantId, kilnCarId, encastageId, isUnloaded, gmtCreated }, i) => {
     const { productionLineId, kilnCarName } = carNamed(kilnCarId);
     const leaving = inside.get(productionLineId) ?? [];
@@ -173,7 +114,7 @@ export function samplePushes(): Sample<SinteringRecordDTO & { encastageId: numbe
 }
 
 export const sampleUnloadings = (): Sample<UnloadedKilnRecordDTO & { encastageId: number }>[] =>
-  loads()
+  sampleLoads()
     .flatMap((load, i) => (load.isUnloaded ? { ...load, encastageId: i + 1 } : []))
     .map(({ tenantId, encastageId, kilnCarId, orderId, brickTypeId, amount, gmtCreated }, i) => ({
       unloadedKilnId: i + 1,
@@ -182,7 +123,7 @@ export const sampleUnloadings = (): Sample<UnloadedKilnRecordDTO & { encastageId
       kilnCarId,
       kilnCarName: carNamed(kilnCarId).kilnCarName,
       spUnloadedKilnDetailDTOList: [
-        { orderId, brickTypeId, brickTypeName: nameOfType(brickTypeId), amount, wasteAmount: i % 4 },
+        { orderId, brickTypeId, brickTypeName: nameOfType(brickTypeId), amount, wasteAmount: (i % 4) * 2 },
       ],
       gmtCreated,
     }));
