@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RowButton } from '../pieces/Card';
 import { CommonStyles } from '../pieces/CommonStyles';
 import { confirm } from '../pieces/confirm';
@@ -106,10 +106,14 @@ export abstract class LineEntryScreen<
           <RowButton text="新增" look="edit" icon={addIcon} onPress={this.addLine} />
         </View>
         <View style={CommonStyles.blockSplitViewStyle} />
-        {this.lines.map((line, place) => (
-          <View key={place}>{this.renderLine(line)}</View>
-        ))}
+        <View style={styles.lines}>
+          {this.lines.map((line, place) => (
+            <View key={place}>{this.renderLine(line)}</View>
+          ))}
+        </View>
       </>
     );
   }
 }
+
+const styles = StyleSheet.create({ lines: { paddingBottom: 10 } });
