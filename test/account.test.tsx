@@ -131,6 +131,27 @@ describe('login', () => {
     log.mockRestore();
   });
 
+  test('tells the next user nothing of a save that hung', async () => {
+    await signIn('brick');
+    await press('员工管理');
+    await press('新增');
+    type('请输入员工姓名', '苗小禾');
+    await press('女');
+    const release = late('/biz/portal/staff/add');
+    await press('保存');
+    await press('个人中心');
+    await press('登出');
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3400);
+    type('请输入用户名', 'worker');
+    type('请输入密码', samplePassword);
+    await press('登  录');
+    clock.mockRestore();
+    await release();
+    expect([tabs()[0], shown('保存完成')]).toEqual(['半成品管理', false]);
+    // Nor is the list below the form asked for anew.
+    expect(sent('POST /biz/portal/staff/list')).toHaveLength(1);
+  });
+
   test('gives up a logout that hangs, which then ends nothing more', async () => {
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
     const release = late('/biz/user/logout');

@@ -148,6 +148,8 @@ describe('a contract', () => {
     expect(url).toBe(`${page}购字1号&contractXY=${contract.contractId}`);
     const html = await (await fetch(url)).text();
     expect(html).toContain('<h1>&lt;b&gt;试验&lt;/b&gt;</h1>');
+    // One of its orders was entered without a number of bricks.
+    expect(html).toContain('：待排产');
   });
 
   test.each(['2026#7 A&B+50%', '购字#7'])('shares a page that finds the number %s', async (contractCode) => {

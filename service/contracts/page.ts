@@ -27,7 +27,7 @@ export function contractPage(db: Db, query: URLSearchParams) {
   const goods = factLines(
     contents.map(({ seriesName, brickTypeName, brickAmount, orderStateName }) => [
       `${seriesName}-${brickTypeName}`,
-      `${brickAmount} 块，${orderStateName}`,
+      (isEmpty(brickAmount) ? '' : `${brickAmount} 块，`) + orderStateName,
     ]),
   );
   return webPage(contract.contractName, `${about}\n<h2>合同内容</h2>\n${goods || '<p>暂无内容</p>'}`);

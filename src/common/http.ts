@@ -8,11 +8,15 @@ const json = { Accept: 'application/json', 'Content-Type': 'application/json' };
 
 // The envelope tells the outcome, not the HTTP status. A fault inside the callback counts as a failure too.
 async function send<T>(path: string, init: RequestInit, callback: Callback<T>, onFailure: (error: unknown) => void) {
+  const { loginUser } = constants;
+  // Whoever logs in next hears nothing of what was asked for before, such as a save that hung.
+  const isForgotten = () => init.signal?.aborted || (!!loginUser && constants.loginUser !== loginUser);
   try {
     const response = await fetch(constants.service_addr + path, init);
-    callback(JSON.parse(await response.text()));
+    const reply = JSON.parse(await response.text());
+    if (!isForgotten()) callback(reply);
   } catch (error) {
-    if (!init.signal?.aborted) onFailure(error);
+    if (!isForgotten()) onFailure(error);
   }
 }
 
