@@ -400,6 +400,16 @@ test('a department chosen by hand stays, whatever is heard of the user’s own l
   expect(texts(/^科室名称：/)).toEqual(['科室名称：骨科']);
 });
 
+test.each(['/biz/hl/department/store/keeper/rel/keepRel', '/biz/hl/department/get'])(
+  'a refusal of %s, without which no department is chosen, is told',
+  async (path) => {
+    await signIn('ward');
+    service.interfere(path, { code: 500, message: '系统繁忙' });
+    await press('科室库存');
+    expect([shown('系统繁忙'), shown('选择科室')]).toEqual([true, true]);
+  },
+);
+
 test('who keeps no department sees the documents of all, also when that can’t be told', async () => {
   await signIn('ward');
   service.interfere('/biz/hl/department/store/keeper/rel/keepRel', 'broken');

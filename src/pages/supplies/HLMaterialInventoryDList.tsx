@@ -23,13 +23,12 @@ export class HLMaterialInventoryDList extends ChooserList<
 
   override loadChoices() {
     this.loadOptions('departments', `${departmentPath}/list`);
-    const ignore = () => {};
-    askKeptDepartment(this, this.beginWith, ignore);
+    askKeptDepartment(this, this.beginWith);
   }
 
   private beginWith = (departmentId: number) => {
     this.choose({ departmentId });
-    this.fetchData<HlDepartmentDTO>(getPath, { departmentId }, this.choose, () => {});
+    this.fetchData<HlDepartmentDTO>(getPath, { departmentId }, this.choose);
   };
 
   private choose = ({ departmentId, departmentName }: NonNullable<HLMaterialInventoryDList['department']>) => {
