@@ -207,6 +207,9 @@ describe('a movement', () => {
     expect(shown('没有需求产品,不能出库')).toBe(true);
     await press('选择需求产品');
     await press('高炉用硅砖');
+    // A search that fails is no reason to keep what was chosen from being saved.
+    service.interfere('/biz/order/seriesList', { code: 500, message: '系统繁忙' });
+    await press('查询');
     await press('确定');
     await press('保存');
     expect(sent('POST /biz/material/inventory/add')[0]).toMatchObject({ io: 'O', seriesId: 1, materialType: 'Y' });
