@@ -28,6 +28,20 @@ import {
 
 const tabs = () => screen.getAllByLabelText(/, tab, /).map((tab) => tab.props.accessibilityLabel.split(',')[0]);
 
+/** Taps 登录 once more, when the app no longer takes that for a double tap. */
+async function logInAgain() {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3400);
+  await press('登  录');
+  clock.mockRestore();
+}
+
+/** Logs in on a phone that somebody else has just used. */
+async function logInNext(userCode: string) {
+  type('请输入用户名', userCode);
+  type('请输入密码', samplePassword);
+  await logInAgain();
+}
+
 describe('login', () => {
   const login = 'POST /biz/user/login';
 
@@ -110,9 +124,7 @@ describe('login', () => {
   test('waits for the logout before it', async () => {
     const release = late('/biz/user/logout');
     await signIn('brick');
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3400);
-    await press('登  录');
-    clock.mockRestore();
+    await logInAgain();
     expect(sent(login)).toEqual([]);
     await release();
     expect([sent(login).length, shown('工作台')]).toEqual([1, true]);
@@ -141,11 +153,7 @@ describe('login', () => {
     await press('保存');
     await press('个人中心');
     await press('登出');
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3400);
-    type('请输入用户名', 'worker');
-    type('请输入密码', samplePassword);
-    await press('登  录');
-    clock.mockRestore();
+    await logInNext('worker');
     await release();
     expect([tabs()[0], shown('保存完成')]).toEqual(['半成品管理', false]);
     // Nor is the list below the form asked for anew.
@@ -168,12 +176,8 @@ describe('login', () => {
   test.each(['/biz/user/login', '/biz/role/get'])('a late answer of %s counts for its own user only', async (path) => {
     const release = late(path);
     await signIn('brick');
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3400);
     const releaseNext = late('/biz/role/get');
-    type('请输入用户名', 'worker');
-    type('请输入密码', samplePassword);
-    await press('登  录');
-    clock.mockRestore();
+    await logInNext('worker');
     await release();
     expect(shown('工作台')).toBe(false);
     await releaseNext();
@@ -188,9 +192,7 @@ describe('login', () => {
   test('doesn’t begin anew with the answer to a tap that was repeated', async () => {
     const releases = [late('/biz/user/login'), late('/biz/user/login')];
     await signIn('brick');
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3400);
-    await press('登  录');
-    clock.mockRestore();
+    await logInAgain();
     await releases[0]();
     expect(shown('工作台')).toBe(true);
     await press('登出');
@@ -203,11 +205,7 @@ describe('login', () => {
     const release = late('/biz/user/logout');
     await press('登出');
     await press('登出');
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3400);
-    type('请输入用户名', 'worker');
-    type('请输入密码', samplePassword);
-    await press('登  录');
-    clock.mockRestore();
+    await logInNext('worker');
     await release();
     const { userId } = constants.loginUser!;
     expect(await post('/biz/portal/user/get', { userId })).toMatchObject({ code: 200 });

@@ -76,10 +76,10 @@ export { Foot, FootButton } from './pieces/FootButton';
 export { FormButtons } from './pieces/FormButtons';
 export { FormHeading } from './pieces/FormHeading';
 export { FormLines } from './pieces/FormLines';
-export { explainNoOptions, NoOptions, tellRetry, tellWait } from './pieces/optionLoads';
+export { explainNoOptions, NoOptions, tellReason, tellRetry, tellWait } from './pieces/optionLoads';
 
 // What is told and asked
-export { confirm, tell } from './pieces/confirm';
+export { confirm, tell, tellTap } from './pieces/confirm';
 export { showAlert } from './device/showAlert';
 export { Dialog, EntryDialog } from './pieces/Dialog';
 export { getFailToastOpts, getSuccessToastOpts, Overlay, OverlayHost, showToast } from './pieces/overlay';

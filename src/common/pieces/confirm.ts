@@ -14,6 +14,9 @@ export const confirm = (question: string, onConfirm: () => void, confirmedText =
     },
   ]);
 
+/** Tells which choice was tapped, by its name if it has one. */
+export const tellTap = (name: unknown) => showToast(`点击了${name ?? ''}`);
+
 /** Tells what stands in the way; there is nothing to choose. */
 export const tell = (text: string, title = '确认') =>
   showAlert(title, text, [{ text: '确定', onPress: () => showToast('点击了确定') }]);

@@ -1,5 +1,6 @@
 import { createContext, use } from 'react';
 import { ActivityIndicator } from 'react-native';
+import type { ApiResponse } from '../records';
 import { red } from './CommonStyles';
 import { EmptyRowViewComponent, LoadFailed } from './listPieces';
 import { showToast } from './overlay';
@@ -19,6 +20,8 @@ export const lookingUp: OptionLoad = { state: 'waiting', again() {} };
 export const OptionLoads = createContext<OptionLoad[]>([]);
 
 export const tellWait = () => showToast('正在加载，请稍候');
+/** Tells why the server refused a list. */
+export const tellReason = ({ message }: ApiResponse) => showToast(message);
 export const tellRetry = () => showToast('加载失败，正在重新加载');
 
 const askAgain = (loads: OptionLoad[], state: OptionLoad['state']) => {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { IconButton } from '../pieces/IconButton';
+import { tellTap } from '../pieces/confirm';
 import { tellWait } from '../pieces/optionLoads';
-import { showToast } from '../pieces/overlay';
 import { PagedListScreen } from './PagedListScreen';
 import type { Reply } from './PagedRows';
 
@@ -59,7 +59,7 @@ export abstract class SelectionDiffSave<
   toggle(row: Row) {
     const id = String(row[this.idKey]);
     if (!this.chosen.delete(id)) this.chosen.set(id, row);
-    showToast(`点击了${row[this.nameKey] ?? ''}`);
+    tellTap(row[this.nameKey]);
     this.forceUpdate();
   }
 

@@ -2,7 +2,8 @@ import {
   CheckField,
   RecordField,
   RecordFormScreen,
-  showToast,
+  tellReason,
+  tellTap,
   TextField,
   type Check,
   type Option,
@@ -41,7 +42,7 @@ export class AuditPointAdd extends RecordFormScreen<NodeFields, Routes['AuditPoi
     if (!auditTypeCode) return;
     const asked = { auditTypeCode, pageSize: 50 };
     this.loadOptions('fillData', '/biz/audit/fill/data/list', asked, {
-      otherwise: ({ message }) => showToast(message),
+      otherwise: tellReason,
     });
   }
 
@@ -75,7 +76,7 @@ export class AuditPointAdd extends RecordFormScreen<NodeFields, Routes['AuditPoi
   private changeFillData = (chosen: number[], { value, label }: Option<number>) => {
     const fillDataIds = value ? chosen.filter((id) => id) : [];
     this.changeFields({ fillDataIds });
-    if (fillDataIds.length) showToast(`点击了${label ?? ''}`);
+    if (fillDataIds.length) tellTap(label);
   };
 
   override renderFields() {

@@ -4,7 +4,7 @@ import {
   PicturesField,
   RecordField,
   RecordFormScreen,
-  showToast,
+  tellReason,
   TextField,
   type Check,
   type Routes,
@@ -46,7 +46,7 @@ export class ExpenditureContractAdd extends RecordFormScreen<
     this.loadOptions('enterprises', '/biz/enterprise/list');
     this.loadOptions('suppliers', '/biz/supplier/list');
     const inForce = { contractState: '0AA', qryContent: 'contract' };
-    this.loadOptions('parents', '/biz/contract/list', inForce, { otherwise: ({ message }) => showToast(message) });
+    this.loadOptions('parents', '/biz/contract/list', inForce, { otherwise: tellReason });
   }
 
   override initialRecord(): ExpenditureFields {

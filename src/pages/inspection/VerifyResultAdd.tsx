@@ -56,13 +56,9 @@ class VerifyResultAdd extends RecordFormScreen<
   override loadChoices() {
     const { standardType, word } = this.type;
     const filters = { standardType, ...withoutPageKeys };
-    const pickFirst = ([first]: VerifyStandardDTO[]) => {
-      if (first) this.pickStandard(first);
-      else showToast(`没有中${word}标准`);
-    };
-    this.loadOptions('standards', '/biz/verify/standard/eff_list', filters, {
-      choose: this.recordId ? undefined : pickFirst,
-    });
+    const choose = ([first]: VerifyStandardDTO[]) => first && this.pickStandard(first);
+    const whenEmpty = () => showToast(`没有中${word}标准`);
+    this.loadOptions('standards', '/biz/verify/standard/eff_list', filters, this.recordId ? {} : { choose, whenEmpty });
   }
 
   private pickStandard({ standardId, orderId, brickTypeId, spVerifyItemDTOList }: VerifyStandardDTO) {

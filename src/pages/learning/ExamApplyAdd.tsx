@@ -109,17 +109,9 @@ export class ExamApplyAdd extends RecordFormScreen<ApplicationFields, Routes['Ex
     this.loadExams(examDate);
   };
 
-  private pickTime = (examTime: string) => {
-    const { examDate, examTime: before, examId } = this.state.fields;
-    if (examTime === before && examId) return this.forget('exams');
-    this.lookUp<ExamConfigDTO>('exams', '/biz/exam/config/getByDateAndTime', { examDate, examTime }, (exam) =>
-      this.changeFields({ examTime, examId: exam.examId }),
-    );
-  };
-
   override renderFields() {
-    const { days, exams } = this.options;
-    const { examDate = '', examTime = '' } = this.state.fields;
+    const { examDate = '' } = this.state.fields;
+    const ofDay = { filters: { examDate } };
     return (
       <>
         <TextField label="姓名" required {...this.field('examPersonName')} />
@@ -133,7 +125,7 @@ export class ExamApplyAdd extends RecordFormScreen<ApplicationFields, Routes['Ex
           label="考试日期"
           required
           kind="ExamDate"
-          rows={days}
+          rows={this.options.days}
           noRows="暂无考试日期安排"
           value={examDate}
           onPick={this.pickDay}
@@ -142,10 +134,9 @@ export class ExamApplyAdd extends RecordFormScreen<ApplicationFields, Routes['Ex
           label="考试时间"
           required
           kind="ExamTime"
-          rows={examDate ? exams : []}
           noRows={examDate ? '无时间安排' : '请先选择考试日期'}
-          value={(this.askedFor('exams')?.examTime ?? examTime) as string}
-          onPick={this.pickTime}
+          {...this.named('exams', '/biz/exam/config/getByDateAndTime', 'examTime', 'examId', ofDay)}
+          {...(!examDate && { rows: [] })}
         />
         <TextField label="邮箱" required {...this.field('examPersonEmail')} />
       </>

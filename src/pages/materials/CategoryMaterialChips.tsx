@@ -1,4 +1,4 @@
-import { ChipField, showToast } from '../../common';
+import { ChipField, tellTap } from '../../common';
 import type { MaterialClassifyDTO } from './records';
 
 interface Props {
@@ -19,7 +19,7 @@ const optionsOf = (classifies?: MaterialClassifyDTO[]) =>
 export function CategoryMaterialChips(props: Props) {
   const { categories, materials, categoryId, classifyId, onCategory, onMaterial } = props;
   const choose = (classifies: MaterialClassifyDTO[] | undefined, take: (id: number) => void) => (id: number) => {
-    showToast(`点击了${classifies?.find((one) => one.classifyId === id)?.classifyName ?? ''}`);
+    tellTap(classifies?.find((one) => one.classifyId === id)?.classifyName);
     take(id);
   };
   return (

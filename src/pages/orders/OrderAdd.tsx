@@ -5,7 +5,7 @@ import {
   PickField,
   RecordField,
   RecordFormScreen,
-  showToast,
+  tellReason,
   TextField,
   type Check,
   type Routes,
@@ -49,7 +49,7 @@ export class OrderAdd extends RecordFormScreen<OrderFields, Routes['OrderAdd'], 
   override loadChoices() {
     this.loadOptions('positions', '/biz/order/position/list');
     const inForce = { contractState: '0AA', qryContent: 'contract' };
-    this.loadOptions('contracts', '/biz/contract/list', inForce, { otherwise: ({ message }) => showToast(message) });
+    this.loadOptions('contracts', '/biz/contract/list', inForce, { otherwise: tellReason });
   }
 
   override initialRecord(): OrderFields {

@@ -4,7 +4,7 @@ import {
   isEmpty,
   RecordField,
   RecordFormScreen,
-  showToast,
+  tellTap,
   TextField,
   type Check,
   type Routes,
@@ -99,7 +99,7 @@ export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'
   }
 
   private changeMenuTypes = (chosen: string[], { label }: { label: string }) => {
-    showToast(`点击了${label ?? ''}`);
+    tellTap(label);
     this.changeFields({ menuTypes: chosen.join(',') });
   };
 

@@ -5,7 +5,7 @@ import {
   RecordField,
   RecordFormScreen,
   SearchField,
-  showToast,
+  tellTap,
   TextField,
   type Check,
   type RouteName,
@@ -111,7 +111,7 @@ class EngineeringMgrAdd extends RecordFormScreen<SiteFields, Routes['Engineering
   };
 
   private pickOrder = (order: OrderDTO) => {
-    showToast(`点击了${order.orderName ?? ''}`);
+    tellTap(order.orderName);
     this.chooseOrder(order);
   };
 

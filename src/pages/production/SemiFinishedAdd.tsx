@@ -9,9 +9,9 @@ import {
   isEmpty,
   isSame,
   RecordField,
-  showToast,
+  tellReason,
+  tellTap,
   TextField,
-  type ApiResponse,
   type Check,
   type Routes,
 } from '../../common';
@@ -98,8 +98,7 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
   }
 
   private loadCrew(shiftId: number | string) {
-    const otherwise = ({ message }: ApiResponse) => showToast(message);
-    this.loadOptions('crew', '/biz/working/shift/staff/list', { shiftId, pageSize: 50 }, { otherwise });
+    this.loadOptions('crew', '/biz/working/shift/staff/list', { shiftId, pageSize: 50 }, { otherwise: tellReason });
   }
 
   override initialRecord(): CheckFields {
@@ -169,7 +168,7 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
   };
 
   private changeStaff = (staffIds: string[], { label }: { label: string }) => {
-    showToast(`点击了${label ?? ''}`);
+    tellTap(label);
     this.changeFields({ staffIds });
   };
 

@@ -91,22 +91,22 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
     this.loadOptions('orders', '/biz/order/list', offered, { choose, whenEmpty });
   };
 
-  private pickOrder = (orderName: string) =>
-    this.lookUp<OrderDTO>('orders', '/biz/order/getOrderByName', { orderName, ...withStock }, (order) =>
-      this.changeFields({ order, orderCheckOutAmount: 0 }),
-    );
+  private takeOrder = (order: OrderDTO) => this.changeFields({ order, orderCheckOutAmount: 0 });
 
   private renderOrder({ orderName, brickTypeName, brickTypeStaticSum }: OrderDTO) {
+    const wheel = this.named('orders', '/biz/order/getOrderByName', 'orderName', this.takeOrder, {
+      filters: withStock,
+      under: ['customers'],
+    });
     return (
       <>
         <RecordField
           label="订单名称"
           placeholder="请选择订单"
           kind="Order"
-          rows={this.offered('orders', 'customers')}
           noRows="请先选择客户"
-          value={(this.askedFor('orders')?.orderName ?? orderName) as string}
-          onPick={this.pickOrder}
+          {...wheel}
+          value={wheel.value ?? orderName}
         />
         <TextField label="砖型" editable={false} placeholder="订单砖型" value={brickTypeName ?? ''} />
         <TextField label="库存数量" editable={false} placeholder="" value={brickTypeStaticSum ?? null} />

@@ -1,4 +1,4 @@
-import { ChipField, showToast, type Check, type Routes } from '../../common';
+import { ChipField, showToast, tellTap, type Check, type Routes } from '../../common';
 import type { BrickSeriesDTO, BrickTypeDTO } from '../masterdata/records';
 import { StorageInAddBase, type Places, type StorageInFields } from './StorageInAddBase';
 
@@ -43,7 +43,7 @@ export class InventoryStorageAdd extends StorageInAddBase<StockGoodsFields, Rout
     this.loadOptions('types', '/biz/brick/series/type/list', { seriesId, pageSize: 100 });
 
   private pickSeries = ({ seriesId, seriesName }: BrickSeriesDTO) => {
-    showToast(`点击了${seriesName ?? ''}`);
+    tellTap(seriesName);
     this.changeFields({ inAmount: '' });
     if (seriesId === this.state.fields.seriesId) return;
     this.changeFields({ seriesId, brickTypeId: '', actualSingleWeight: '', actualSize: '' });
@@ -52,7 +52,7 @@ export class InventoryStorageAdd extends StorageInAddBase<StockGoodsFields, Rout
   };
 
   private pickType = ({ brickTypeId, brickTypeName, standardWeight, standardSize }: BrickTypeDTO) => {
-    showToast(`点击了${brickTypeName ?? ''}`);
+    tellTap(brickTypeName);
     this.changeFields({ brickTypeId, actualSingleWeight: standardWeight, actualSize: standardSize, inAmount: '' });
   };
 
