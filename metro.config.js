@@ -18,14 +18,19 @@ config.resolver.resolveRequest = (context, name, platform) => {
 // A module runs when it is first used, not when the app starts.
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
-// The local service answers at the app's own address, for browsers and phones alike; an edit to it starts it anew.
+// The local service answers at the app's own address, for browsers and phones alike; an edit to a file that it has
+// loaded starts it anew.
 config.server.enhanceMiddleware = (metro) => {
   require('tsx/cjs');
-  const folder = join(__dirname, 'service');
   let service;
-  watch(folder, { persistent: false, recursive: true }, () => (service = undefined));
+  const watchFiles = (folder, recursive) =>
+    watch(folder, { persistent: false, recursive }, (_, name) => {
+      if (join(folder, name) in require.cache) service = undefined;
+    });
+  watchFiles(__dirname, false);
+  for (const folder of ['service', 'src']) watchFiles(join(__dirname, folder), true);
   const start = () => {
-    for (const file of Object.keys(require.cache)) if (file.startsWith(folder)) delete require.cache[file];
+    for (const file of Object.keys(require.cache)) if (!file.includes('node_modules')) delete require.cache[file];
     return require('./service/server').createService();
   };
   return (req, res, next) => (service ??= start()).handle(req, res) || metro(req, res, next);

@@ -103,8 +103,6 @@ const buttons = {
     button('iconfont/staff', 'users-round', white),
   ],
 
-  masterdata: [],
-
   contracts: [button('iconfont/plan', 'calendar-check', white), button('iconfont/money', 'hand-coins', white)],
 
   orders: [
@@ -116,17 +114,7 @@ const buttons = {
     button('iconfont/restart_dark', 'rotate-ccw', dark),
   ],
 
-  production: [],
-
-  stock: [],
-
   audits: [button('iconfont/unread', 'mail', white), button('iconfont/read', 'mail-open', dark)],
-
-  materials: [],
-
-  inspection: [],
-
-  outsourcing: [],
 
   daily: [
     button('iconfont/score', 'equal', red),
@@ -167,8 +155,6 @@ const buttons = {
     tile('workbench/workbench_cr_student_interview_invited', 'mail-open', green),
     tile('workbench/workbench_cr_student_my_chance', 'briefcase', orange),
   ],
-
-  hospital: [],
 };
 
 const pictures = [

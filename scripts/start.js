@@ -8,7 +8,7 @@ for (const { userCode, tenantName, roleName } of sampleAccounts) {
 }
 console.log('Open the http://localhost address below in a browser.\n');
 
-// A signal that ends npm ends its shell too, which may pass none on.
+// npm runs this in a shell. That may end without passing its signal on: this then ends by itself.
 const shell = process.ppid;
 if (process.env.npm_lifecycle_event === 'start') {
   setInterval(() => process.ppid === shell || process.exit(), 200).unref();

@@ -1,4 +1,5 @@
 import type { MenuDTO } from '../src/common/records';
+import type { RouteName } from '../src/common/routes';
 import { headings } from '../src/pages/account/headings';
 import type { WelcomePageDTO } from '../src/pages/organisation/records';
 import { tiles as account } from './account/tiles';
@@ -20,14 +21,14 @@ import { tiles as sales } from './sales/tiles';
 import { tiles as stock } from './stock/tiles';
 import { tiles as supplies } from './supplies/tiles';
 
-/** A section of business lines is granted to the tenants of those lines; `all` to everyone. */
+/** The businesses that tenants are in. A menu is offered to those of its own ones, or to `all`. */
 export type Line = 'platform' | 'digital' | 'refractory' | 'college' | 'hospital' | 'all';
 
 /** A tab's code, name and first screen. */
-type Tab = [code: string, name: string, line: Line, route?: string];
+type Tab = [code: string, name: string, line: Line, route?: RouteName];
 
 /** A tile's code, name, picture with its colour, and screen; lines narrow it to tenants of those businesses. */
-type Tile = [code: string, name: string, icon: string, colour: Colour, route?: string, ...lines: Line[]];
+type Tile = [code: string, name: string, icon: string, colour: Colour, route?: RouteName, ...lines: Line[]];
 
 type Colour = 'blue' | 'green' | 'orange' | 'red' | 'violet';
 

@@ -89,14 +89,13 @@ describe('login', () => {
   });
 
   test.each([
-    ['1.0.12', true],
-    ['1.0.10', true],
-    ['1.0.11', false],
+    ['0.9.0', true],
+    [constants.currentVersion, false],
     [undefined, false],
   ])('the latest version %s is announced: %s', async (appVersion, isAnnounced) => {
     service.interfere('/biz/version/get_latest_version', { code: 200, message: '', data: { appVersion } });
     await start();
-    const text = `确认 最新的版本号是${appVersion},当前App版本为：1.0.11，请重新下载并安装`;
+    const text = `确认 最新的版本号是${appVersion},当前App版本为：${constants.currentVersion}，请重新下载并安装`;
     expect(alertText()).toBe(isAnnounced ? text : '');
   });
 

@@ -32,7 +32,7 @@ const colours = {
 const payee = 'customerConcat customerTel customerAddr tin bankAccountHolder bankOfDeposit bankAccount'.split(' ');
 const byEditor = { operator: '周建国' };
 
-/** What a form's contract puts in place of what was there. */
+/** What a form saves in place of what was there, though nobody changed it. */
 const filledIn: { [form in RouteName]?: object } = {
   TenantAdd: colours,
   TenantEnterpriseAdd: { enterpriseAbbreviation: expect.any(String) },

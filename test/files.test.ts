@@ -41,3 +41,10 @@ test('no files load each other in a circle', () => {
 test('each of the service’s files loads alone', () => {
   for (const file of service) expect(() => jest.isolateModules(() => require(file))).not.toThrow();
 });
+
+test('what the service loads of the app needs no React Native', () => {
+  const reached = new Set(service);
+  for (const file of reached) for (const one of loadedBy(file)) reached.add(one);
+  const kit = join(root, 'src/common/index.ts');
+  expect([...reached].filter((file) => loadedBy(file).includes(kit))).toEqual([]);
+});

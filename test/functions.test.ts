@@ -108,7 +108,7 @@ test.each([
   [undefined, 0],
   ['2026-13-01', 0],
   [new Date(Date.now() - 169 * 3_600_000), 169],
-  [new Date(Date.now() + 5 * 3_600_000 + 1000), 5],
+  [new Date(Date.now() + 5.5 * 3_600_000), 5],
 ])('the hours from now to %p are %p', (moment, hours) => {
   expect(dateDiffHours(undefined, moment)).toBe(hours);
 });

@@ -167,7 +167,7 @@ class MockSearchForm extends RecordFormScreen<{ staffId: number | ''; amount: st
           byReturnKey
           hint="姓名"
           confirmText="确认"
-          locked
+          fixed
         />
       </>
     );

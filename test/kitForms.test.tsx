@@ -161,7 +161,7 @@ class MockLineForm extends RecordFormScreen<{ orderId: number | ''; keyword: str
           blankWhenEmpty
           beforeOpen={(open) => (orderId ? open() : showToast('请先选择产品'))}
         />
-        <SearchField label="部位" name="" {...shared} rows={[]} noRows="暂无部位" locked={!!orderId} />
+        <SearchField label="部位" name="" {...shared} rows={[]} noRows="暂无部位" fixed={!!orderId} />
       </>
     );
   }

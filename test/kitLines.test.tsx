@@ -43,7 +43,7 @@ class MockDeliveryForm extends RecordFormScreen<{ details: Goods[] }, FormParams
 }
 
 class MockGoodsEntry extends LineEntryScreen<Goods, Entry, { details?: Goods[]; refresh?: (lines: Goods[]) => void }> {
-  override noun = '新增明细';
+  override title = '新增明细';
   override formRoute = 'MockDeliveryForm' as never;
   override linesKey = 'details' as const;
 

@@ -207,7 +207,7 @@ test.each([
   ],
   [['PersonalCenterStackScreen', 'HomeStackScreen'], ['个人中心', '工作台'], 'Home'],
   [['TenantStackScreen', 'OrderListStackScreen', 'TenantStackScreen'], ['租户管理', '订单管理'], 'TenantList'],
-  [['NoSuchStackScreen', 'ContractStackScreen'], ['个人中心'], 'SettingHome'],
+  [['NoSuchStackScreen'], ['个人中心'], 'SettingHome'],
   [[], ['个人中心'], 'SettingHome'],
 ])('the tabs of %j are %j', (codes, titles, first) => {
   open('Home', 'LoginView');

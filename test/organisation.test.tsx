@@ -11,7 +11,7 @@ import {
   grants,
   holders,
   orgs,
-  outsourcing,
+  producers,
   staff,
   tenants,
   workshops,
@@ -316,7 +316,7 @@ describe('tenants', () => {
     await press('北辰窑业');
     await press('松湖医院');
     await press('保存');
-    expect(membersOf(service.db, outsourcing, brickPlant)).toEqual([6, hospital]);
+    expect(membersOf(service.db, producers, brickPlant)).toEqual([6, hospital]);
   });
 });
 

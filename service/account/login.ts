@@ -1,3 +1,4 @@
+import app from '../../app.json';
 import type { LoginUser } from '../../src/common/records';
 import type { LatestLoginRecord } from '../../src/pages/account/records';
 import { ensure, ensureFilled, isEmpty, Refusal, same, type Call, type OpenCall, type Routes } from '../core/call';
@@ -87,7 +88,7 @@ function keepOwnWorkshop(call: Call) {
 }
 
 export const loginRoutes: Routes = {
-  'POST /biz/version/get_latest_version': { beforeLogin: () => ({ appVersion: '1.0.11' }) },
+  'POST /biz/version/get_latest_version': { beforeLogin: () => ({ appVersion: app.expo.version }) },
   'POST /biz/user/get_latest_login_record': { beforeLogin: latestLogin },
   'POST /biz/user/login': { beforeLogin: login },
   'GET /biz/user/logout': {

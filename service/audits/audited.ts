@@ -3,7 +3,7 @@ import { nameNow } from '../account/accounts';
 import { ensure, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
 import type { Db, Stored, Table } from '../core/db';
 import { records, type Kind, type RecordKind } from '../core/records';
-import { auditorOf, firstNode, isOf, stateOf, tasksOf, type ItemName } from './facts';
+import { auditorOf, firstNode, isOf, stateOf, tasksOf, type ItemKey } from './facts';
 import { auditConfigs, auditCopies, auditTasks, ccUsers } from './tables';
 
 /** How records of one kind are audited, and by which keys and paths they tell of it. */
@@ -56,7 +56,7 @@ function onlyCovered<T>(covers: (item: Partial<T>) => boolean, ofAudited: Kind<T
 
 const typeOf = <T>({ types: [type], typeOf: told }: Audit<T>, item: Partial<T>) => told?.(item) ?? type;
 
-export function addTask(call: Call, item: ItemName, { nodeId, nodeName, userId, auditConfigId }: AuditNodeDTO) {
+export function addTask(call: Call, item: ItemKey, { nodeId, nodeName, userId, auditConfigId }: AuditNodeDTO) {
   const auditor = auditorOf(call.db, userId);
   call.db.add(auditTasks, call.tenantId, { ...item, nodeId, nodeName, auditConfigId, ...auditor, auditResult: 'I' });
 }
@@ -73,15 +73,15 @@ function audited<T>(audit: Audit<T>, { id }: Table<T>, kind: Kind<T>): Kind<T> {
   const { answeredKey } = audit;
   const [submitterId, submitterName] = audit.submitter;
   const [auditorId, auditorName] = audit.auditor;
-  const nameOf = (item: Partial<T>): ItemName => ({
+  const keyOf = (item: Partial<T>): ItemKey => ({
     auditItemId: Number(item[id]),
     auditTypeCode: typeOf(audit, item),
   });
   const copyFor = ({ db, user }: Call, item: T, userId = user.userId) =>
-    db.rows(auditCopies).find((copy) => copy.userId === userId && isOf(nameOf(item))(copy));
+    db.rows(auditCopies).find((copy) => copy.userId === userId && isOf(keyOf(item))(copy));
   const ensureOpen = (item: Stored<T>, call: Call) => {
     ensure(isOwner(audit, item, call), `只能修改或删除自己提交的${kind.noun}`);
-    ensure(stateOf(tasksOf(call.db, nameOf(item))) === '1', `该${kind.noun}已开始审核，不能修改或删除`);
+    ensure(stateOf(tasksOf(call.db, keyOf(item))) === '1', `该${kind.noun}已开始审核，不能修改或删除`);
   };
 
   const made: Kind<T> = {
@@ -93,11 +93,11 @@ function audited<T>(audit: Audit<T>, { id }: Table<T>, kind: Kind<T>): Kind<T> {
     ],
     matches: (item, call) => {
       const { auditState } = call.body;
-      const isInState = isEmpty(auditState) || stateOf(tasksOf(call.db, nameOf(item))) === auditState;
+      const isInState = isEmpty(auditState) || stateOf(tasksOf(call.db, keyOf(item))) === auditState;
       return isInState && (isOwner(audit, item, call) || !!copyFor(call, item)) && (kind.matches?.(item, call) ?? true);
     },
     shown: (item, call) => {
-      const answers = tasksOf(call.db, nameOf(item));
+      const answers = tasksOf(call.db, keyOf(item));
       const waiting = answers.find(({ auditResult }) => auditResult === 'I');
       const auditor = waiting ?? (answeredKey && answers.at(-1));
       const answered = answers.findLast(({ auditResult }) => auditResult !== 'I');
@@ -129,14 +129,14 @@ function audited<T>(audit: Audit<T>, { id }: Table<T>, kind: Kind<T>): Kind<T> {
     },
     afterSave: (item, call, replaced) => {
       kind.afterSave?.(item, call, replaced);
-      const name = nameOf(item);
+      const key = keyOf(item);
       // An edited item begins anew, with a new task: a form opened before shows what nobody asks for any more.
-      call.db.removeWhere(auditTasks, isOf(name));
-      const node = firstNode(call, name.auditTypeCode);
-      addTask(call, name, node);
+      call.db.removeWhere(auditTasks, isOf(key));
+      const node = firstNode(call, key.auditTypeCode);
+      addTask(call, key, node);
       for (const { ownerId, memberId: userId } of call.db.rows(ccUsers)) {
         if (ownerId !== node.auditConfigId || same(userId, item[submitterId]) || copyFor(call, item, userId)) continue;
-        call.db.add(auditCopies, call.tenantId, { ...name, userId, ccRecordState: '0AA' });
+        call.db.add(auditCopies, call.tenantId, { ...key, userId, ccRecordState: '0AA' });
       }
     },
     beforeDelete: (item, call) => {
@@ -144,7 +144,7 @@ function audited<T>(audit: Audit<T>, { id }: Table<T>, kind: Kind<T>): Kind<T> {
       kind.beforeDelete?.(item, call);
     },
     afterDelete: (item, call) => {
-      const isOfItem = isOf(nameOf(item));
+      const isOfItem = isOf(keyOf(item));
       call.db.removeWhere(auditTasks, isOfItem);
       call.db.removeWhere(auditCopies, isOfItem);
       kind.afterDelete?.(item, call);
@@ -181,7 +181,7 @@ export function auditedRecords<T extends object>(path: string, table: Table<T>, 
 }
 
 /** The item of a task, with how its kind is audited. */
-export function itemOf({ auditItemId, auditTypeCode }: ItemName, db: Db) {
+export function itemOf({ auditItemId, auditTypeCode }: ItemKey, db: Db) {
   const found = auditedKinds.get(auditTypeCode)!;
   return { ...found, item: db.find(found.kind.table, auditItemId)! };
 }

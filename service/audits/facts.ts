@@ -63,14 +63,14 @@ export function ensureNoAuditor(db: Db, userId: number) {
   ensure(!node, `该用户是审核节点“${node?.nodeName}”的审核人，不能删除`);
 }
 
-export type ItemName = Pick<AuditTask, 'auditItemId' | 'auditTypeCode'>;
+export type ItemKey = Pick<AuditTask, 'auditItemId' | 'auditTypeCode'>;
 
 export const isOf =
-  ({ auditItemId, auditTypeCode }: ItemName) =>
-  (row: ItemName) =>
+  ({ auditItemId, auditTypeCode }: ItemKey) =>
+  (row: ItemKey) =>
     same(row.auditItemId, auditItemId) && row.auditTypeCode === auditTypeCode;
 
-export const tasksOf = (db: Db, item: ItemName) => db.rows(auditTasks).filter(isOf(item));
+export const tasksOf = (db: Db, item: ItemKey) => db.rows(auditTasks).filter(isOf(item));
 
 /** How far an item has come, told by its tasks. */
 export function stateOf(answers: Pick<AuditTask, 'auditResult'>[]) {

@@ -2,7 +2,7 @@ import type { AuditCcConfigDTO, AuditFillDataDTO } from '../../src/pages/audits/
 import { accounts } from '../account/tables';
 import { ensure, ensureFilled, ensureRight, same, type Call, type Routes } from '../core/call';
 import { saveSelection, unlink } from '../core/links';
-import { byNameIn, isOwnIn, ownRecord, ownRows, page, records, savedByAdd } from '../core/records';
+import { byNameIn, isOwnIn, ownRecord, ownRows, page, records } from '../core/records';
 import { auditorOf, configsInOrder, typeName, typesFor, waitingTasks } from './facts';
 import { auditConfigs, auditNodes, auditTasks, ccUsers } from './tables';
 import { fillData } from './tasks';
@@ -33,6 +33,7 @@ const auditConfigKind = records('/biz/audit/config', auditConfigs, {
 
 const auditNodeKind = records('/biz/audit/node', auditNodes, {
   noun: '节点',
+  addReplaces: true,
   numbers: ['userId', 'nodeSort', 'auditConfigId'],
   filters: ['auditConfigId'],
   sort: 'nodeSort',
@@ -92,7 +93,7 @@ function auditorNamed(call: Call) {
 
 export const auditFlowRoutes: Routes = {
   ...auditConfigKind.routes,
-  ...savedByAdd(auditNodeKind, '/biz/audit/node'),
+  ...auditNodeKind.routes,
   'POST /biz/audit/config/listDesc': (call) =>
     page(configsInOrder(call), call.body, (config) => ({ ...config, auditTypeName: typeName(config.auditTypeCode) })),
   'POST /biz/audit/type/list': typesFor,

@@ -5,7 +5,7 @@ import type { Db, Stored } from '../core/db';
 import { countOf } from '../core/numbers';
 import { ownRows, page } from '../core/records';
 import { addTask, inWords, itemOf } from './audited';
-import { isOf, nodesOf, tasksOf, type ItemName } from './facts';
+import { isOf, nodesOf, tasksOf, type ItemKey } from './facts';
 import { auditCopies, auditNodes, auditTasks, type AuditTask } from './tables';
 
 /** What auditors of a type can be asked to add, each under a key of the item. */
@@ -91,7 +91,7 @@ function answer(call: Call) {
 
 function listAnswers(call: Call) {
   const { auditItemId, auditTypeCode, excludeAuditResult } = call.body;
-  const isOfItem = isOf({ auditItemId, auditTypeCode } as ItemName);
+  const isOfItem = isOf({ auditItemId, auditTypeCode } as ItemKey);
   return ownRows(auditTasks, call)
     .filter((task) => isOfItem(task) && task.auditResult !== excludeAuditResult)
     .map((task) => ({ ...task, userName: nameNow(call.db, task.auditUserId, task.userName) }))

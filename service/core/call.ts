@@ -1,5 +1,8 @@
+import { isEmpty } from '../../src/common/text';
 import type { Db, Stored } from './db';
 import type { Session } from './session';
+
+export { isEmpty };
 
 export type Body = Record<string, unknown>;
 
@@ -62,8 +65,6 @@ export function ensure(condition: unknown, message: string, code?: number): asse
 }
 
 export const ensureRight = ({ rights }: Call, screen: string) => ensure(rights.has(screen), '没有权限进行该操作');
-
-export const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
 
 /** Refuses a record by the message of the first key that has no value, blanks being none. */
 export function ensureFilled<T>(record: T, messages: Partial<Record<keyof T, string>>) {

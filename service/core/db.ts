@@ -13,7 +13,10 @@ export type Sample<T> = Omit<T, NullableKeys<T>> & Partial<T> & { tenantId: numb
 
 export interface Table<T> {
   id: keyof T & string;
-  /** The records that every new service begins with, oldest first: replies carry the keys that stand in one of them. */
+  /**
+   * The records that every new service begins with, oldest first. They are the table's pattern too: replies carry every
+   * key that stands in one of them, and a key that holds texts or lists there is kept as such.
+   */
   sample?: () => Sample<T>[];
 }
 

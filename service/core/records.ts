@@ -27,6 +27,8 @@ export interface Kind<T> {
   readOnly?: (keyof T & string)[];
   /** A null in a change leaves the value as it is; otherwise it is the new value. */
   nullKeeps?: boolean;
+  /** An `add` with an id replaces that record. */
+  addReplaces?: boolean;
   /** Shows records of other tenants as well. */
   shared?: (record: Stored<T>, tenantId: number) => boolean;
   /** Keeps a record from some users of its tenant, for whom it doesn't exist. */
@@ -44,6 +46,8 @@ export interface RecordKind<T> {
   routes: Routes;
   list: (call: Call) => PageResult<Stored<T>>;
   get: (call: Call) => Stored<T>;
+  add: (call: Call) => Stored<T>;
+  modify: (call: Call) => Stored<T>;
   remove: (call: Call) => boolean;
 }
 
@@ -105,6 +109,24 @@ export function records<T extends object>(path: string, table: Table<T>, kind: K
     );
   };
   const get = (call: Call) => shown(find(call), call);
+  const add = (call: Call) => {
+    const { db, tenantId, user } = call;
+    const record = { ...db.blank(table), ...given(call.body), ...(owner && { [owner]: user.userId }) } as T;
+    check(record, call);
+    const added = db.add(table, tenantId, record);
+    kind.afterSave?.(added, call);
+    return added;
+  };
+  const modify = (call: Call) => {
+    const record = find(call);
+    const entries = Object.entries(given(call.body)).filter(([, value]) => !kind.nullKeeps || value !== null);
+    const replaced = { ...record };
+    const changed = { ...record, ...Object.fromEntries(entries) };
+    check(changed, call, record);
+    call.db.change(table, record, changed);
+    kind.afterSave?.(record, call, replaced);
+    return record;
+  };
   const remove = (call: Call) => {
     const record = find(call);
     kind.beforeDelete?.(record, call);
@@ -116,24 +138,8 @@ export function records<T extends object>(path: string, table: Table<T>, kind: K
   const routes: Routes = {
     [`POST ${path}/list`]: list,
     [`POST ${path}/get`]: get,
-    [`POST ${path}/add`]: (call) => {
-      const { db, tenantId, user } = call;
-      const record = { ...db.blank(table), ...given(call.body), ...(owner && { [owner]: user.userId }) } as T;
-      check(record, call);
-      const added = db.add(table, tenantId, record);
-      kind.afterSave?.(added, call);
-      return added;
-    },
-    [`POST ${path}/modify`]: (call) => {
-      const record = find(call);
-      const entries = Object.entries(given(call.body)).filter(([, value]) => !kind.nullKeeps || value !== null);
-      const replaced = { ...record };
-      const changed = { ...record, ...Object.fromEntries(entries) };
-      check(changed, call, record);
-      call.db.change(table, record, changed);
-      kind.afterSave?.(record, call, replaced);
-      return record;
-    },
+    [`POST ${path}/add`]: kind.addReplaces ? (call) => (isEmpty(call.body[id]) ? add : modify)(call) : add,
+    [`POST ${path}/modify`]: modify,
     [`DELETE ${path}/delete`]: remove,
   };
   if (byName) {
@@ -141,7 +147,7 @@ export function records<T extends object>(path: string, table: Table<T>, kind: K
     routes[`POST ${path}/${last}`] = (call) =>
       shown(found(matching(call).find((row) => same(row[key], call.body[key]))), call);
   }
-  return { table, routes, list, get, remove };
+  return { table, routes, list, get, add, modify, remove };
 }
 
 /**
@@ -154,12 +160,6 @@ function shapedLike(sample: unknown, value: unknown) {
   const fits = isEmpty(sample) || isList === Array.isArray(sample);
   ensure(fits && (isList ? !value.includes(null) : typeof value !== 'object'), '请求格式不正确');
   return typeof sample === 'string' ? String(value) : value;
-}
-
-/** The paths of a kind whose `add` with an id replaces that record. */
-export function savedByAdd<T>({ table, routes }: RecordKind<T>, path: string): Routes {
-  const [add, modify] = ['add', 'modify'].map((last) => routes[`POST ${path}/${last}`] as (call: Call) => unknown);
-  return { ...routes, [`POST ${path}/add`]: (call) => (isEmpty(call.body[table.id]) ? add : modify)(call) };
 }
 
 /** The page of the rows that a list request asks for; all of them where it names no size. */

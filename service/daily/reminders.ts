@@ -25,6 +25,6 @@ const path = '/biz/portal/message/remind';
 
 // Nobody but the service makes reminders.
 export const reminderRoutes: Routes = {
-  [`POST ${path}/list`]: reminderKind.routes[`POST ${path}/list`],
-  [`POST ${path}/modify`]: reminderKind.routes[`POST ${path}/modify`],
+  [`POST ${path}/list`]: reminderKind.list,
+  [`POST ${path}/modify`]: reminderKind.modify,
 };

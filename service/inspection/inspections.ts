@@ -7,7 +7,7 @@ import { ensureCounts } from '../core/numbers';
 import { facts, pdf, table } from '../core/pdf';
 import { allRows, ownRecord, page, records } from '../core/records';
 import { orderFacts } from '../orders/facts';
-import { orderAtWork } from '../orders/stages';
+import { isClosed, orderAtWork } from '../orders/stages';
 import { orders } from '../orders/tables';
 import { goodsOf } from '../stock/facts';
 import { results, standards, templates } from './tables';
@@ -48,10 +48,8 @@ function itemsOf(entered: unknown, before: VerifyItemDTO[] | null | undefined, d
   }));
 }
 
-const isOpen = ({ orderState }: { orderState?: string }) => orderState !== 'K' && orderState !== '0XX';
-
 const ensureOpen = (order: Pick<OrderDTO, 'orderName' | 'orderState'>) =>
-  ensure(isOpen(order), `订单“${order.orderName}”已关闭，不能登记`);
+  ensure(!isClosed(order), `订单“${order.orderName}”已关闭，不能登记`);
 
 const standardKind = records('/biz/verify/standard', standards, {
   noun: '检验标准',
@@ -97,7 +95,8 @@ export const verifyRoutes: Routes = {
     return page(call.body.sortWay === 'asc' ? found.reverse() : found, call.body);
   },
   ...standardKind.routes,
-  'POST /biz/verify/standard/eff_list': (call) => allRows(standardKind.list, call).filter(isOpen),
+  'POST /biz/verify/standard/eff_list': (call) =>
+    allRows(standardKind.list, call).filter((standard) => !isClosed(standard)),
   ...resultKind.routes,
   'POST /biz/generate/pdf/verify_internal_result_list': pdf('检验报告', (call: Call) => {
     const result = resultKind.get(call);

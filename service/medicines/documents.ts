@@ -5,7 +5,7 @@ import type { Db } from '../core/db';
 import { ownRecord, page, records } from '../core/records';
 import { campusName, ensureSupplier } from '../hospital/facts';
 import { doctors, hospitals, medicines, patients, pharmacies, suppliers } from '../hospital/tables';
-import { filedByHand } from '../supplies/facts';
+import { documentAudit } from '../supplies/facts';
 import { ensureLines, ensureStock } from '../supplies/ledger';
 import { arrivalsOf, departuresOf, medicineMovements, undone } from './facts';
 import { dispensings, medicineIns } from './tables';
@@ -34,7 +34,7 @@ const storageInKind = auditedRecords<HlMedicineStorageInDTO>(
   '/biz/hl/medicine/storage/in',
   medicineIns,
   {
-    ...filedByHand,
+    ...documentAudit,
     types: ['MEDICINE_STORAGE_IN'],
     itemKey: 'medicineStorageInDTOList',
     listPath: 'storageInList',

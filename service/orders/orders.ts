@@ -10,12 +10,12 @@ import { timeText } from '../core/time';
 import { isInspected } from '../inspection/facts';
 import { brickTypes, positions } from '../masterdata/tables';
 import { materialMovements } from '../materials/tables';
-import { outsourcing, workshops } from '../organisation/tables';
+import { producers, workshops } from '../organisation/tables';
 import { isCounted } from '../production/facts';
 import { followed } from '../stock/dispatches';
 import { isInStock, stockOf } from '../stock/facts';
 import { isAsked, orderFacts, steps } from './facts';
-import { bricksOf, isWorkedOn, lastChangeOf, madeFor, stages } from './stages';
+import { bricksOf, isClosed, isWorkedOn, lastChangeOf, madeFor, stages } from './stages';
 import { orders } from './tables';
 
 const newCode = () => `DD${timeText().slice(2, 10).replaceAll('-', '')}${randomBytes(4).toString('hex').toUpperCase()}`;
@@ -100,11 +100,11 @@ function ensurePlant(order: Stored<OrderDTO>, producer: number | null, { db }: C
 function schedule(call: Call) {
   const { db, body, tenantId } = call;
   const order = find(call);
-  ensure(!['K', '0XX'].includes(order.orderState), '该订单已关闭，不能排产');
+  ensure(!isClosed(order), '该订单已关闭，不能排产');
   const producer = isEmpty(body.outsourcingTenantId) ? null : Number(body.outsourcingTenantId);
   if (order.tenantId !== tenantId) ensure(producer === tenantId, '委托生产的订单不能更换生产单位');
   else if (producer !== null && producer !== order.outsourcingTenantId) {
-    ensure(membersOf(db, outsourcing, tenantId).includes(producer), '请选择有效的外协单位');
+    ensure(membersOf(db, producers, tenantId).includes(producer), '请选择有效的外协单位');
   }
   ensurePlant(order, producer, call);
   const workshop = db.find(workshops, body.productionLineId);
@@ -148,7 +148,7 @@ function shippedSums(call: Call) {
 export const orderRoutes: Routes = {
   ...orderKind.routes,
   // What left for a contract counts for its orders.
-  'POST /biz/order/modify': followed(orderKind.routes['POST /biz/order/modify'] as (call: Call) => unknown),
+  'POST /biz/order/modify': followed(orderKind.modify),
   'POST /biz/order/delete': orderKind.remove,
   'POST /biz/order/scheduling': schedule,
   'POST /biz/order/update_order_display': (call) => {

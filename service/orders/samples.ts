@@ -2,7 +2,7 @@ import type { OrderDTO } from '../../src/pages/orders/records';
 import { sampleContracts } from '../contracts/samples/contracts';
 import type { Sample } from '../core/db';
 import { daysAgo, hoursAgo } from '../core/time';
-import { sampleBrickTypes } from '../masterdata/samples/bricks';
+import { sampleBrickTypes, sampleWeight } from '../masterdata/samples/bricks';
 import { brickPlant, partner } from '../organisation/samples/tenants';
 
 const states = [
@@ -41,7 +41,7 @@ export function sampleOrders(): Sample<OrderDTO>[] {
     const age = (states.length - i) * 5 - 4;
     const contract = contracts[Math.min(19, i)];
     const type = types[(i * 3) % 22];
-    const weight = Number(type.standardWeight) || 4;
+    const weight = sampleWeight(type.brickTypeId);
     const brickAmount = largeOrders.includes(i + 1)
       ? Math.floor((Number(contract.contractWeight) * 10) / weight) * 100
       : 2000 + ((i * 1700) % 9000);

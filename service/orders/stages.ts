@@ -62,6 +62,12 @@ export function followStage(db: Db, stage: Stage, orderIds: number[]) {
   }
 }
 
+/** Whether an order is closed or void. */
+export const isClosed = ({ orderState }: { orderState?: string }) => orderState === 'K' || orderState === '0XX';
+
+/** Whether an order has its plan and isn't closed. */
+export const isRunning = (order: Pick<OrderDTO, 'orderState'>) => order.orderState !== 'A' && !isClosed(order);
+
 /** Whether the tenant works on an order: its own, or one that another gave it. */
 export const isWorkedOn = (order: Stored<OrderDTO>, { tenantId }: Pick<Call, 'tenantId'>) =>
   order.tenantId === tenantId || order.outsourcingTenantId === tenantId;
@@ -70,6 +76,6 @@ export const isWorkedOn = (order: Stored<OrderDTO>, { tenantId }: Pick<Call, 'te
 export function orderAtWork(orderId: unknown, call: Call): Stored<OrderDTO> {
   const order = call.db.find(orders, orderId);
   ensure(order && isWorkedOn(order, call), '请选择砖型');
-  ensure(!['A', 'K', '0XX'].includes(order.orderState), `订单“${order.orderName}”未排产或已关闭，不能登记`);
+  ensure(isRunning(order), `订单“${order.orderName}”未排产或已关闭，不能登记`);
   return order;
 }

@@ -1,7 +1,9 @@
 import type { Routes } from '../core/call';
 import { departmentRoutes } from './departments';
+import { enterpriseRoutes } from './enterprises';
 import { roleRoutes } from './roles';
 import { settingRoutes } from './settings';
+import { staffKind } from './staff';
 import { tenantRoutes } from './tenants';
 import { workshopRoutes } from './workshops';
 
@@ -11,4 +13,6 @@ export const organisationRoutes: Routes = {
   ...roleRoutes,
   ...departmentRoutes,
   ...workshopRoutes,
+  ...enterpriseRoutes,
+  ...staffKind.routes,
 };

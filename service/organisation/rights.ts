@@ -4,7 +4,7 @@ import type { Db, Stored } from '../core/db';
 import { membersOf } from '../core/links';
 import { menuTree } from '../menus';
 import { platform } from './samples/tenants';
-import { grants, outsourcing, tenants } from './tables';
+import { grants, producers, tenants } from './tables';
 
 /** The screens that a user's role opens. */
 function rightsOf({ roleId }: Account, db: Db) {
@@ -25,8 +25,7 @@ function tenantOf({ tenantId: own }: Stored<Account>, rights: Set<string>, { bod
   const named = body.operateTenantId;
   if (isEmpty(named) || same(named, own)) return { tenantId: own, isOperator };
   const tenant = db.find(tenants, named);
-  const producesForUser =
-    openToCustomers.includes(path) && membersOf(db, outsourcing, own).some((id) => same(id, named));
+  const producesForUser = openToCustomers.includes(path) && membersOf(db, producers, own).some((id) => same(id, named));
   ensure(tenant && (isOperator || producesForUser), '没有权限操作其他租户的数据');
   return { tenantId: tenant.tenantId, isOperator };
 }

@@ -18,7 +18,7 @@ import { sampleOrgs } from './samples/orgs';
 import { sampleGrants, sampleRoles } from './samples/roles';
 import { sampleSettings } from './samples/settings';
 import { sampleCrews, sampleStaff } from './samples/staff';
-import { sampleOutsourcing, sampleTenants } from './samples/tenants';
+import { sampleProducers, sampleTenants } from './samples/tenants';
 import { sampleShifts, sampleWorkshops } from './samples/workshops';
 
 export type Tenant = Omit<TenantDTO, 'orgName' | 'userCode' | 'userPwd' | 'selected'>;
@@ -26,7 +26,7 @@ export type Tenant = Omit<TenantDTO, 'orgName' | 'userCode' | 'userPwd' | 'selec
 export const tenants: Table<Tenant> = { id: 'tenantId', sample: sampleTenants };
 
 /** The tenants that produce for each tenant. */
-export const outsourcing = links(sampleOutsourcing);
+export const producers = links(sampleProducers);
 
 export const enterprises: Table<EnterpriseDTO> = { id: 'enterpriseId', sample: sampleEnterprises };
 export const orgs: Table<OrgDTO> = { id: 'orgId', sample: sampleOrgs };

@@ -1,20 +1,16 @@
 import settings from '../../settings.json';
-import type { EnterpriseDTO, OutsourcingTenantDTO, TenantDTO } from '../../src/pages/organisation/records';
+import type { OutsourcingTenantDTO, TenantDTO } from '../../src/pages/organisation/records';
 import { addAccount, isCodeTaken, newPassword, removeAccount } from '../account/accounts';
 import { accounts } from '../account/tables';
-import { hiringOf } from '../campus/facts';
-import { positions, studentLinks } from '../campus/tables';
-import { contracts } from '../contracts/tables';
 import { ensure, ensureFilled, ensureRight, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
 import type { Db, Stored } from '../core/db';
 import { membersOf, saveSelection, unlink } from '../core/links';
 import { asNumber, countOf } from '../core/numbers';
-import { ownRecord, page, records, unique } from '../core/records';
+import { page, records, unique } from '../core/records';
 import { menusOf } from '../menus';
 import { orders } from '../orders/tables';
-import { isInStock } from '../stock/facts';
 import { linesOf } from './facts';
-import { enterprises, grants, orgs, outsourcing, roles, tenants, type Tenant } from './tables';
+import { grants, orgs, producers, roles, tenants, type Tenant } from './tables';
 
 const orgKind = records('/biz/org', orgs, {
   noun: '组织',
@@ -123,8 +119,8 @@ function deleteTenant(call: Call) {
   const produces = db.isNamed([orders], 'outsourcingTenantId', tenantId);
   ensure(!produces, '还有订单委托该租户生产，不能删除');
   for (const account of db.rows(accounts).filter((row) => row.tenantId === tenantId)) removeAccount(db, account);
-  unlink(db, outsourcing, 'ownerId', tenantId);
-  unlink(db, outsourcing, 'memberId', tenantId);
+  unlink(db, producers, 'ownerId', tenantId);
+  unlink(db, producers, 'memberId', tenantId);
   db.remove(tenants, db.find(tenants, tenantId)!);
   return true;
 }
@@ -140,7 +136,7 @@ function listTenants(call: Call) {
   ensureOperator(call);
   const all = db.rows(tenants).toReversed();
   if (isEmpty(body.operateTenantId)) return page(all, body, (tenant) => withAdministrator(tenant, db));
-  const units = membersOf(db, outsourcing, tenantId);
+  const units = membersOf(db, producers, tenantId);
   const others = all.filter((tenant) => tenant.tenantId !== tenantId);
   return page(others, body, (tenant) => ({
     ...withAdministrator(tenant, db),
@@ -156,7 +152,7 @@ const outsourcingUnit = ({ tenantId, tenantName, tenantAbbreviation }: Tenant): 
 
 /** One of the tenant's outsourcing units by the name that choices show. */
 function unitByName({ db, body, tenantId: own }: Call) {
-  const units = membersOf(db, outsourcing, own).map((id) => db.find(tenants, id)!);
+  const units = membersOf(db, producers, own).map((id) => db.find(tenants, id)!);
   const unit = units.find(({ tenantName, tenantAbbreviation }) =>
     same(tenantAbbreviation || tenantName, body.tenantName),
   );
@@ -164,35 +160,6 @@ function unitByName({ db, body, tenantId: own }: Call) {
   const { tenantId, tenantName, tenantAbbreviation } = unit;
   return { tenantId, tenantName, tenantAbbreviation };
 }
-
-const enterpriseKind = records('/biz/enterprise', enterprises, {
-  noun: '企业',
-  numbers: ['enterpriseSort', 'roleId'],
-  sort: 'enterpriseSort',
-  byName: ['getEnterpriseByName', 'enterpriseName'],
-  matches: ({ enterpriseName }, { body }) => enterpriseName.includes(String(body.searchEnterprise ?? '')),
-  shown: ({ roleId }, { db }) => ({ roleName: db.find(roles, roleId)?.roleName }),
-  beforeSave: (enterprise, others, call, replaced) => {
-    // Recruiters log in with the role of their enterprise.
-    if (!isEmpty(enterprise.roleId) && !same(enterprise.roleId, replaced?.roleId)) {
-      ensureRight(call, 'PortalEnterpriseList');
-      ownRecord(roles, enterprise.roleId, call, '该角色不存在');
-      ensure(!same(enterprise.roleId, call.user.roleId), '不能选择自己的角色');
-    }
-    unique<EnterpriseDTO>('enterpriseName', '该企业名称已存在')(enterprise, others);
-  },
-  beforeDelete: ({ enterpriseId }, { db }) => {
-    ensure(!db.isNamed([roles], 'enterpriseId', enterpriseId), '还有角色属于该企业，不能删除');
-    const isParty = db
-      .rows(contracts)
-      .some((contract) => (contract.contractType === 'E' ? contract.partyA : contract.partyB) === enterpriseId);
-    ensure(!isParty, '该企业已有合同，不能删除');
-    ensure(!isInStock(db, { enterpriseId }), '该企业已有出库记录，不能删除');
-    const isHiring = db.isNamed([accounts, positions], 'enterpriseId', enterpriseId);
-    ensure(!isHiring, '该企业还有招聘专员或招聘岗位，不能删除');
-  },
-  afterDelete: ({ enterpriseId }, { db }) => db.removeWhere(studentLinks, (link) => link.enterpriseId === enterpriseId),
-});
 
 export const tenantRoutes: Routes = {
   'POST /biz/tenant/list': listTenants,
@@ -207,18 +174,13 @@ export const tenantRoutes: Routes = {
   'POST /biz/tenant/outsourcing/add': (call) => {
     ensureOperator(call);
     const isOther = (id: number) => id !== call.tenantId && call.db.rows(tenants).some((row) => row.tenantId === id);
-    return saveSelection(call, outsourcing, call.tenantId, ['tenantIdList', 'oldTenantIdList'], isOther);
+    return saveSelection(call, producers, call.tenantId, ['tenantIdList', 'oldTenantIdList'], isOther);
   },
   'POST /biz/tenant/outsourcing/list': ({ db, body, tenantId }) =>
     page(
-      membersOf(db, outsourcing, tenantId).map((id) => db.find(tenants, id)!),
+      membersOf(db, producers, tenantId).map((id) => db.find(tenants, id)!),
       body,
       outsourcingUnit,
     ),
   ...orgKind.routes,
-  ...enterpriseKind.routes,
-  'POST /biz/enterprise/get': (call) => {
-    const enterprise = enterpriseKind.get(call);
-    return { ...enterprise, ...hiringOf(call.db, enterprise.enterpriseId) };
-  },
 };

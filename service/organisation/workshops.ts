@@ -1,11 +1,7 @@
 import type { ProductionLineDTO, WorkingShiftDTO, WorkingShiftTypeDTO } from '../../src/pages/organisation/records';
-import { findStaff, followStudent } from '../account/accounts';
-import { accounts } from '../account/tables';
-import { resumes } from '../campus/tables';
-import { ensure, ensureFilled, ensureRight, isEmpty, type Call, type Routes } from '../core/call';
+import { ensure, type Call, type Routes } from '../core/call';
 import { membersOf, saveSelection, unlink } from '../core/links';
 import { isOwnIn, ownRecord, ownRows, page, records, unique } from '../core/records';
-import { ledgerOf, pointsOf } from '../learning/ledger';
 import { carsOf, machinesOf } from '../masterdata/facts';
 import { kilnCars, machines } from '../masterdata/tables';
 import { gasFlows } from '../materials/tables';
@@ -71,39 +67,6 @@ const shiftKind = records('/biz/working/shift', shifts, {
   beforeDelete: ({ shiftId }, { db }) => unlink(db, crews, 'ownerId', shiftId),
 });
 
-const staffKind = records('/biz/portal/staff', staff, {
-  noun: '员工',
-  search: ['staffName', 'staffTel'],
-  byName: ['getPortalStaffByName', 'staffName'],
-  shown: ({ staffId }, { db, body }) => {
-    const isMember = membersOf(db, crews, Number(body.shiftId)).includes(staffId);
-    return {
-      selected: isEmpty(body.shiftId) ? null : isMember ? 'Y' : 'N',
-      pointTotalValue: pointsOf(db, staffId),
-    };
-  },
-  readOnly: ['pointTotalValue'],
-  beforeSave: (member, _, call, replaced) => {
-    ensureFilled(member, { staffName: '请填写员工姓名' });
-    ensure(member.staffSex === 'M' || member.staffSex === 'L', '请选择员工性别');
-    if (!replaced || !call.db.find(resumes, replaced.staffId)) return;
-    // Students log in with the number that stands here.
-    ensureRight(call, 'PortalStaffMgrList');
-    followStudent(call.db, replaced, member);
-  },
-  afterSave: ({ tenantId }, { db }) => {
-    for (const account of db.rows(accounts).filter((row) => row.tenantId === tenantId)) findStaff(db, account);
-  },
-  beforeDelete: ({ staffId }, { db }) => {
-    ensure(!db.find(resumes, staffId), '该员工是学生，请在学生管理中删除');
-    ensure(!ledgerOf(db, staffId).length, '该员工已有积分记录，不能删除');
-  },
-  afterDelete: ({ staffId }, { db }) => {
-    unlink(db, crews, 'memberId', staffId);
-    for (const account of db.rows(accounts).filter((row) => row.staffId === staffId)) account.staffId = null;
-  },
-});
-
 function listCrew(call: Call) {
   const ids = membersOf(call.db, crews, Number(call.body.shiftId));
   const crew = ownRows(staff, call).filter(({ staffId }) => ids.includes(staffId));
@@ -118,7 +81,6 @@ function saveCrew(call: Call) {
 export const workshopRoutes: Routes = {
   ...workshopKind.routes,
   ...shiftKind.routes,
-  ...staffKind.routes,
   'POST /biz/working/shift/type/list': () => shiftTypes,
   'POST /biz/working/shift/staff/list': listCrew,
   'POST /biz/working/shift/staff/add': saveCrew,

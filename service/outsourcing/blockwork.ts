@@ -11,7 +11,7 @@ import { nameNow } from '../account/accounts';
 import { ensureSaleTo } from '../contracts/facts';
 import { ensure, ensureFilled, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
 import { countOf, quantityOf } from '../core/numbers';
-import { ownRecord, page, records, savedByAdd } from '../core/records';
+import { ownRecord, page, records } from '../core/records';
 import { cameIn, wentOut, withStock } from '../core/stock';
 import { isSince } from '../core/time';
 import { positions } from '../masterdata/tables';
@@ -31,6 +31,7 @@ function placeIn({ customerId, contractId, positionId }: Body, call: Call): SetP
 
 const setInKind = records('/biz/blockwork/storage/in', setIns, {
   noun: '预砌入库记录',
+  addReplaces: true,
   numbers: ['customerId', 'contractId', 'positionId', 'completedSetNumber'],
   shown: (row, { db }) => ({
     ...placeNames(db, row),
@@ -137,7 +138,7 @@ const inventoryDetail = (call: Call) =>
   }));
 
 export const blockworkRoutes: Routes = {
-  ...savedByAdd(setInKind, '/biz/blockwork/storage/in'),
+  ...setInKind.routes,
   ...setOutKind.routes,
   'POST /biz/blockwork/inventory/list': inventory,
   'POST /biz/blockwork/inventory/detail': inventoryDetail,

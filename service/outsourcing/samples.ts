@@ -5,7 +5,7 @@ import type {
 } from '../../src/pages/outsourcing/records';
 import type { Sample } from '../core/db';
 import { earlierToday, hoursAgo } from '../core/time';
-import { sampleBrickTypes } from '../masterdata/samples/bricks';
+import { sampleWeight } from '../masterdata/samples/bricks';
 import { sampleOrders } from '../orders/samples';
 import { brickPlant } from '../organisation/samples/tenants';
 import { partsAt } from '../production/samples/parts';
@@ -13,7 +13,7 @@ import { partsAt } from '../production/samples/parts';
 const own = { tenantId: brickPlant };
 
 const onSite = (orderId: number, brickTypeId: number, acceptanceAmount: number) => {
-  const pieceWeight = Number(sampleBrickTypes()[brickTypeId - 1].standardWeight) || 4;
+  const pieceWeight = sampleWeight(brickTypeId);
   const totalWeight = Math.round((acceptanceAmount * pieceWeight) / 10) / 100;
   return { ...own, orderId, acceptanceAmount, pieceWeight, totalWeight };
 };

@@ -7,6 +7,7 @@ import type { Table } from '../core/db';
 import { quantityOf } from '../core/numbers';
 import { ownRecord, ownRows, records } from '../core/records';
 import { orderFacts } from '../orders/facts';
+import { isRunning } from '../orders/stages';
 import { orders } from '../orders/tables';
 import { acceptances, returns } from './tables';
 
@@ -22,7 +23,7 @@ const siteRoutesOf = (path: string, table: Table<EngineeringAcceptanceDTO>, noun
     beforeSave: ({ orderId, acceptanceAmount, pieceWeight, totalWeight }, _, call, replaced) => {
       const { orderName, orderState } = ownRecord(orders, orderId, call, '请选择产品');
       // An order that was closed since keeps its records as they can be corrected.
-      const isOffered = same(orderId, replaced?.orderId) || !['A', 'K', '0XX'].includes(orderState);
+      const isOffered = same(orderId, replaced?.orderId) || isRunning({ orderState });
       ensure(isOffered, `订单“${orderName}”未排产或已关闭，不能登记`);
       quantityOf(acceptanceAmount);
       quantityOf(pieceWeight, '单重');

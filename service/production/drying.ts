@@ -4,7 +4,7 @@ import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../
 import type { Db } from '../core/db';
 import { countOf, ensureCounts } from '../core/numbers';
 import { pdf, table } from '../core/pdf';
-import { allRows, ownRecord, records, savedByAdd, unique } from '../core/records';
+import { allRows, ownRecord, records, unique } from '../core/records';
 import { causes } from '../masterdata/tables';
 import { orderAtWork } from '../orders/stages';
 import { orders } from '../orders/tables';
@@ -42,6 +42,7 @@ const orderOf = (db: Db, orderId: number) => {
 
 const dryingRecordKind = records('/biz/dry/hole/record', dryingRecords, {
   noun: '干燥记录',
+  addReplaces: true,
   numbers: ['orderId', 'dryHoleId', 'qualityGoodsNumber'],
   filters: ['recordType'],
   readOnly: ['dryHoleName', 'orderName'],
@@ -70,6 +71,7 @@ const goodTonnes = ({ goodsNumber, pieceWeight }: ProductCheckDTO) =>
 
 const productCheckKind = records('/biz/product/check', productChecks, {
   noun: '检选记录',
+  addReplaces: true,
   numbers: ['orderId', 'pieceWeight', 'goodsNumber', 'temperingNumber', 'secondLevelNumber'],
   matches: ({ checkTime, orderId }, { db, body }) =>
     (isEmpty(body.gmtCreated) || checkTime === body.gmtCreated) &&
@@ -115,8 +117,8 @@ function compareEncastage(call: Call) {
 
 export const dryingRoutes: Routes = {
   ...tunnelKind.routes,
-  ...savedByAdd(dryingRecordKind, '/biz/dry/hole/record'),
-  ...savedByAdd(productCheckKind, '/biz/product/check'),
+  ...dryingRecordKind.routes,
+  ...productCheckKind.routes,
   'POST /biz/product/check/compareEncastage': compareEncastage,
   'POST /biz/generate/pdf/product_check': pdf('成品检选', (call) => [
     table(allRows(productCheckKind.list, call), {

@@ -54,7 +54,7 @@ const checkKind = records('/biz/semi/finished/check', checks, {
       ...(hasOption(call, 'requireUnitWeight') && { unitWeight: '请输入单重' }),
     });
     ensureCounts(check, { unitWeight: '单重', wasteNumber: '废品数' });
-    const formedBricks = countOf(check.brickAmount, '数量') - Number(replaced?.brickAmount ?? 0);
+    const added = countOf(check.brickAmount, '数量') - Number(replaced?.brickAmount ?? 0);
     // What was deleted since keeps its name on the record.
     if (!same(check.machineId, replaced?.machineId)) {
       const { machineName, productionLineId } = ownRecord(machines, check.machineId, call, '请选择机台');
@@ -67,7 +67,7 @@ const checkKind = records('/biz/semi/finished/check', checks, {
       check.shiftName = shiftName;
     }
     check.staffNameList = namesOf(check.staffIds, replaced, call);
-    ensureEnough(call, order.orderId, { formed: formedBricks });
+    ensureEnough(call, order.orderId, { formed: added });
   },
   afterSave: ({ orderId }, { db }) => followStage(db, 'C', [orderId]),
   beforeDelete: ({ orderId, brickAmount }, call) => ensureEnough(call, orderId, { formed: -Number(brickAmount) }),

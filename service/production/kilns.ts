@@ -151,8 +151,7 @@ const unloadingKind = records('/biz/unloaded/kiln/record', unloadings, {
       return { brickTypeId, brickTypeName, orderId, amount: brickAmount, wasteAmount };
     });
   },
-  afterSave: ({ kilnCarId }, { db }) =>
-    db.change(kilnCars, db.find(kilnCars, kilnCarId)!, { kilnCarState: 'F' }) && undefined,
+  afterSave: ({ kilnCarId }, { db }) => db.change(kilnCars, db.find(kilnCars, kilnCarId)!, { kilnCarState: 'F' }),
   beforeDelete: () => ensure(false, '卸窑记录不能删除'),
 });
 

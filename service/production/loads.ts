@@ -10,10 +10,10 @@ import { loadings, pushes, unloadings } from './tables';
 
 export const loadedLines = (db: Db, loading: EncastageRecordDTO): EncastageDetailDTO[] => {
   const all = loadingLines(db);
+  const own = all.filter(({ encastageId }) => encastageId === loading.encastageId);
   return loading.spEncastageDetailDTOList.map((line, place) => {
     const order = db.find(orders, line.orderId);
     const ofOrder = all.filter(({ orderId }) => orderId === line.orderId);
-    const this_ = ofOrder.find(({ encastageId }) => encastageId === loading.encastageId)!;
     return {
       ...line,
       detailId: loading.encastageId * 100 + place,
@@ -22,7 +22,7 @@ export const loadedLines = (db: Db, loading: EncastageRecordDTO): EncastageDetai
       orderBrickAmount: Number(order?.brickAmount ?? 0),
       accumulateBrickAmount: totalUpTo(
         ofOrder,
-        this_,
+        own[place],
         (row) => row.encastageTime,
         (row) => Number(row.brickAmount),
       ),

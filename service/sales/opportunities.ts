@@ -83,5 +83,5 @@ export const opportunityRoutes: Routes = {
   [`POST ${path}/opportunityClaim`]: claim,
   // Entries are only added.
   [`POST ${path}/track/list`]: progressKind.list,
-  [`POST ${path}/track/add`]: progressKind.routes[`POST ${path}/track/add`],
+  [`POST ${path}/track/add`]: progressKind.add,
 };

@@ -109,8 +109,8 @@ const claim = (type: StageType) => (call: Call) => {
 export const stageRoutes: Routes = {
   [`POST ${path}/list`]: stageKind.list,
   [`POST ${path}/getList`]: stageKind.list,
-  [`POST ${path}/add`]: stageKind.routes[`POST ${path}/add`],
-  [`POST ${path}/modify`]: stageKind.routes[`POST ${path}/modify`],
+  [`POST ${path}/add`]: stageKind.add,
+  [`POST ${path}/modify`]: stageKind.modify,
   [`POST ${path}/auditClaim`]: claim('A'),
   [`POST ${path}/telClaim`]: claim('T'),
   [`POST ${path}/visitClaim`]: claim('V'),

@@ -8,10 +8,10 @@ import { facts, pdf, table } from '../core/pdf';
 import { allRows, ownRecord, records } from '../core/records';
 import { isSince, timeText } from '../core/time';
 import { brickTypes } from '../masterdata/tables';
-import { followStage } from '../orders/stages';
+import { followStage, isRunning } from '../orders/stages';
 import { orders } from '../orders/tables';
 import { hasOption } from '../organisation/facts';
-import { enterprises, outsourcing, tenants } from '../organisation/tables';
+import { enterprises, producers, tenants } from '../organisation/tables';
 import { deliveryNames, ensureDelivery } from './deliveries';
 import { bricksShipped, ensureStock, goodsOf, namesOf, type DispatchLine } from './facts';
 import { dispatches, locations } from './tables';
@@ -27,9 +27,9 @@ function partnerGoods(line: Body, call: Call) {
   const { db, tenantId } = call;
   const order = ownRecord(orders, line.orderId, call, '请选择外协订单');
   const { orderId, orderName, brickTypeId, outsourcingTenantId } = order;
-  const isPartner = outsourcingTenantId && membersOf(db, outsourcing, tenantId).includes(outsourcingTenantId);
+  const isPartner = outsourcingTenantId && membersOf(db, producers, tenantId).includes(outsourcingTenantId);
   ensure(isPartner && same(outsourcingTenantId, line.outsourcingTenantId), '请选择外协仓库');
-  const isOffered = order.display === 'Y' && !['A', 'K'].includes(order.orderState);
+  const isOffered = order.display === 'Y' && isRunning(order);
   ensure(isOffered, `订单“${orderName}”未排产或已关闭，不能出库`);
   const location = db.find(locations, line.locationId);
   ensure(location?.tenantId === outsourcingTenantId, '请选择库位');
@@ -65,7 +65,7 @@ function shippedByOrder(db: Db) {
   return amounts;
 }
 
-/** Makes a change after which the orders of which more or fewer bricks have left follow, and no others. */
+/** Wraps a change of what left the store: the orders whose shipped bricks it changes get the state that fits. */
 export const followed =
   (change: (call: Call) => unknown): Route =>
   (call) => {
@@ -119,9 +119,9 @@ const dispatchKind = records('/biz/storage/out', dispatches, {
 });
 
 /** Saves a new dispatch; with an id the lines go to that one, whose head stays as it is. */
-function dispatch(call: Call): unknown {
+function dispatch(call: Call) {
   const { db, body } = call;
-  if (isEmpty(body.storageOutId)) return (dispatchKind.routes['POST /biz/storage/out/add'] as typeof dispatch)(call);
+  if (isEmpty(body.storageOutId)) return dispatchKind.add(call);
   const record = ownRecord(dispatches, body.storageOutId, call, '该出库记录不存在');
   ensure(record.storageOutType !== 'B' && body.storageOutType !== 'B', '外协出库记录不能修改');
   const now = { gmtCreated: timeText(), operator: call.user.userName };

@@ -8,14 +8,14 @@ import { allRows, page } from '../core/records';
 import { cameIn, withStock, wentOut } from '../core/stock';
 import { brickTypes } from '../masterdata/tables';
 import { lastChangeOf } from '../orders/stages';
-import { outsourcing } from '../organisation/tables';
+import { producers } from '../organisation/tables';
 import { goodsOf, movements, namesOf, type Movement } from './facts';
 import { locationAreas } from './tables';
 
 /** Whose stock is asked for: an area can be that of a tenant who produces for the own. */
 function keeperOf({ db, body, tenantId }: Call) {
   const keeper = db.find(locationAreas, body.locationAreaId)?.tenantId;
-  return keeper && membersOf(db, outsourcing, tenantId).includes(keeper) ? keeper : tenantId;
+  return keeper && membersOf(db, producers, tenantId).includes(keeper) ? keeper : tenantId;
 }
 
 /** What each location has of each type. */

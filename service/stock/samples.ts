@@ -7,7 +7,7 @@ import type {
 } from '../../src/pages/stock/records';
 import type { Sample } from '../core/db';
 import { daysAgo, earlierToday, hoursAgo } from '../core/time';
-import { sampleBrickTypes } from '../masterdata/samples/bricks';
+import { sampleBrickTypes, sampleWeight } from '../masterdata/samples/bricks';
 import { sampleOrders } from '../orders/samples';
 import { brickPlant, partner } from '../organisation/samples/tenants';
 import { halved, hourOf, latestWork } from '../production/samples/loads';
@@ -112,7 +112,6 @@ function partnersParts() {
 
 /** Those out of the partner's stock, then the own: the first past its time, some of each day, over a page of today. */
 export function sampleStorageOuts(): Sample<StorageOutDTO>[] {
-  const types = sampleBrickTypes();
   const early = partsAt(4)
     .filter(({ tenantId }) => tenantId === brickPlant)
     .map((part) => ({ ...part, orderId: undefined, hasContract: true }));
@@ -156,7 +155,7 @@ export function sampleStorageOuts(): Sample<StorageOutDTO>[] {
           ...(orderId && { orderId, outsourcingTenantId: partner }),
           outAmount: amount,
           packageAmount: Math.ceil(amount / 200),
-          outWeight: Math.round(amount * (Number(types[brickTypeId - 1].standardWeight) || 4)) / 1000,
+          outWeight: Math.round(amount * sampleWeight(brickTypeId)) / 1000,
           packageStyle: 'T',
         },
       ],

@@ -8,7 +8,7 @@ import { ownRecord, page } from '../core/records';
 import { timeText } from '../core/time';
 import { ensureSupplier } from '../hospital/facts';
 import { hospitalDepartments, materials, storageOutTypes, suppliers } from '../hospital/tables';
-import { filedByHand, isBack, moved, supplyMovements } from './facts';
+import { documentAudit, isBack, moved, supplyMovements } from './facts';
 import { ensureLines, ensureStock } from './ledger';
 import { supplyIns, supplyOuts } from './tables';
 
@@ -41,7 +41,7 @@ const storageInKind = auditedRecords(
   '/biz/hl/storage/in',
   supplyIns,
   {
-    ...filedByHand,
+    ...documentAudit,
     types: ['STORAGE_IN_M'],
     covers: ({ storageOutFlag }) => storageOutFlag === 'M',
     itemKey: 'storageInDTOList',
@@ -94,7 +94,7 @@ function approveIssue(issue: Stored<HlStorageOutDTO>, call: Call) {
 }
 
 const issueAudit: Audit<HlStorageOutDTO> = {
-  ...filedByHand,
+  ...documentAudit,
   types: ['STORAGE_OUT_M'],
   covers: ({ storageOutFlag }) => storageOutFlag === 'M',
   itemKey: 'storageOutDTOList',

@@ -5,7 +5,7 @@ import { inOrder, type Movement } from './ledger';
 import { supplyIns, supplyOuts } from './tables';
 
 /** How every storage document of a hospital tells of its audit. */
-export const filedByHand = {
+export const documentAudit = {
   submitter: ['operatorId'],
   handlerKey: 'operator',
   auditor: ['currentAuditUserId', 'auditUserName'],

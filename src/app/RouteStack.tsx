@@ -23,15 +23,15 @@ const guard = ({ children, navigation }: GuardProps) => {
   return <ScreenGuard onLeave={leave}>{children}</ScreenGuard>;
 };
 
-const getScreen = (name: string) => () => {
-  const exported = screens[name as RouteName]!() as Record<string, ComponentType>;
+const getScreen = (name: RouteName) => () => {
+  const exported = screens[name]() as Record<string, ComponentType>;
   return exported[name];
 };
 
 interface Props {
   route: { key: string };
   /** The screens that the stack holds; it opens on the first. */
-  names: string[];
+  names: RouteName[];
 }
 
 /** The stack behind the login and behind every tab. */
@@ -39,11 +39,9 @@ export function RouteStack({ route, names }: Props) {
   useBuiltTab(route.key);
   return (
     <Stack.Navigator screenOptions={noHeader} screenLayout={guard}>
-      {names
-        .filter((name) => name in screens)
-        .map((name) => (
-          <Stack.Screen key={name} name={name} getComponent={getScreen(name)} />
-        ))}
+      {names.map((name) => (
+        <Stack.Screen key={name} name={name} getComponent={getScreen(name)} />
+      ))}
     </Stack.Navigator>
   );
 }

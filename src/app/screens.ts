@@ -20,7 +20,7 @@ import { suppliesScreens } from '../pages/supplies/screens';
 import { studentsScreens } from '../pages/students/screens';
 
 /** The screen behind each route name. */
-export const screens: Partial<Record<RouteName, () => object>> = {
+export const screens: Record<RouteName, () => object> = {
   ...accountScreens,
   ...organisationScreens,
   ...masterdataScreens,
@@ -43,4 +43,4 @@ export const screens: Partial<Record<RouteName, () => object>> = {
 };
 
 /** The stack before a login. */
-export const loginRoutes = ['LoginView', 'Privacy', 'UserAgreement', 'Register', 'ModifyPwd'];
+export const loginRoutes: RouteName[] = ['LoginView', 'Privacy', 'UserAgreement', 'Register', 'ModifyPwd'];

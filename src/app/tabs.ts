@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import type { MenuDTO } from '../common';
+import type { MenuDTO, RouteName } from '../common';
 import { loginRoutes, screens } from './screens';
 
 interface Tab {
@@ -7,10 +7,10 @@ interface Tab {
   icon: ImageSourcePropType;
   lighted: ImageSourcePropType;
   /** The screens behind the tab; it opens on the first. */
-  routes: string[];
+  routes: RouteName[];
 }
 
-const onlyInTabs = [
+const onlyInTabs: RouteName[] = [
   'SettingHome',
   'HelpCenterList',
   'SuggestionFeedbackList',
@@ -22,8 +22,9 @@ const onlyInTabs = [
 ];
 
 // The workbench holds nearly every screen of the system; `Home` stands first.
-const elsewhere = ['Home', ...loginRoutes, ...onlyInTabs];
-const workbenchRoutes = ['Home', ...Object.keys(screens).filter((name) => !elsewhere.includes(name))];
+const elsewhere: RouteName[] = ['Home', ...loginRoutes, ...onlyInTabs];
+const everyRoute = Object.keys(screens) as RouteName[];
+const workbenchRoutes = ['Home' as const, ...everyRoute.filter((name) => !elsewhere.includes(name))];
 
 /** The tabs that a role can be granted, by the codes of its first-level menus. */
 export const tabs: Record<string, Tab> = {
@@ -222,10 +223,8 @@ export const tabs: Record<string, Tab> = {
   },
 };
 
-const canOpen = (code: string) => tabs[code]?.routes[0] in screens;
-
 /** The codes of a role's tabs in their order; the personal centre when it has none. */
 export function tabCodes(menus?: MenuDTO[] | null) {
-  const codes = new Set(menus?.map((menu) => menu.menuCode).filter(canOpen));
+  const codes = new Set(menus?.map((menu) => menu.menuCode).filter((code) => code in tabs));
   return codes.size ? [...codes] : ['PersonalCenterStackScreen'];
 }

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import app from '../../app.json';
 import settings from '../../settings.json';
 import { ownAddress } from './device/ownAddress';
 import type { LoginUser, RoleDTO, TenantExtAttr } from './records';
@@ -37,8 +38,9 @@ export const constants = {
   wechatUniversalLink: settings.wechatUniversalLink,
   defaultTenantAdminPwd: settings.defaultTenantAdminPwd,
   appName: '岚序助手',
-  currentVersion: '1.0.11',
+  currentVersion: app.expo.version,
 
+  /** Replaced by a login alone: replies to what was asked for under another object are dropped. */
   loginUser: undefined as LoginUser | undefined,
   roleInfo: undefined as RoleDTO | undefined,
   currentTime: undefined as string | undefined,

@@ -47,3 +47,6 @@ export const sampleBrickTypes = (): Sample<BrickTypeDTO>[] =>
     standardWeight,
     brickTypeSort: (i + 1) * 10,
   }));
+
+/** What a brick weighs in kg; the models without a weight are taken for 4. */
+export const sampleWeight = (brickTypeId: number) => types[brickTypeId - 1].model[2] ?? 4;

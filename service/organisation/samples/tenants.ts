@@ -105,7 +105,7 @@ const plain = {
 
 export const sampleTenants = (): Tenant[] => [...tenants.map((tenant) => ({ ...defaults, ...tenant })), plain];
 
-export const sampleOutsourcing = (): Sample<Link>[] => [
+export const sampleProducers = (): Sample<Link>[] => [
   { linkId: 1, tenantId: brickPlant, ownerId: brickPlant, memberId: partner },
   { linkId: 2, tenantId: brickPlant, ownerId: brickPlant, memberId: smallPartner },
 ];

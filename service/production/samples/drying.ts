@@ -1,7 +1,7 @@
 import type { DryHoleDTO, DryHoleRecordDTO, ProductCheckDTO } from '../../../src/pages/production/records';
 import type { Sample } from '../../core/db';
 import { daysAgo, earlierToday } from '../../core/time';
-import { sampleBrickTypes } from '../../masterdata/samples/bricks';
+import { sampleWeight } from '../../masterdata/samples/bricks';
 import { brickPlant, partner } from '../../organisation/samples/tenants';
 import { hourOf, latestWork } from './loads';
 import { partsAt } from './parts';
@@ -46,7 +46,6 @@ export const sampleDryingRecords = (): Sample<DryHoleRecordDTO>[] =>
 
 /** What was fired before, then on each of the latest days, of which today fills more than a page. */
 export function sampleProductChecks(): Sample<ProductCheckDTO>[] {
-  const types = sampleBrickTypes();
   const today = daysAgo(0);
   const before = partsAt(3).filter(({ tenantId }) => tenantId === brickPlant);
   const latest = latestWork().flatMap((work) =>
@@ -65,7 +64,7 @@ export function sampleProductChecks(): Sample<ProductCheckDTO>[] {
       orderId,
       checkTime: day,
       // A handful isn't always weighed.
-      pieceWeight: amount < 200 && i % 4 === 3 ? null : Number(types[brickTypeId - 1].standardWeight) || 4,
+      pieceWeight: amount < 200 && i % 4 === 3 ? null : sampleWeight(brickTypeId),
       goodsNumber: amount,
       temperingNumber: i % 4,
       secondLevelNumber: i % 3,

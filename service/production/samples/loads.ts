@@ -1,5 +1,5 @@
 import { daysAgo, earlierToday, timeText } from '../../core/time';
-import { sampleBrickTypes } from '../../masterdata/samples/bricks';
+import { sampleWeight } from '../../masterdata/samples/bricks';
 import { sampleKilnCars } from '../../masterdata/samples/kilns';
 import { sampleOrders } from '../../orders/samples';
 import { brickPlant } from '../../organisation/samples/tenants';
@@ -24,33 +24,41 @@ const ordersOnRoad: { [productionLineId: number]: number[] } = {
 /** An hour of an earlier day. */
 export const hourOf = (day: string, hour: number) => `${day} ${String(hour).padStart(2, '0')}:00:00`;
 
-/** Every load of a car. What orders in production loaded last still stands on the loaded cars and those in the kiln. */
-export function sampleLoads(): Load[] {
+/** A car carries about two tonnes. */
+const perCar = (brickTypeId: number) => Math.round(2000 / sampleWeight(brickTypeId));
+
+const roadOf = (kilnCarId: number) => sampleKilnCars()[kilnCarId - 1].productionLineId;
+
+const carsIn = (state: string, tenantId = brickPlant) =>
+  sampleKilnCars().flatMap((car) => (car.tenantId === tenantId && car.kilnCarState === state ? car.kilnCarId : []));
+
+const fullCar = (kilnCarId: number, { orderId, brickTypeId }: Pick<Load, 'orderId' | 'brickTypeId'>) => ({
+  tenantId: brickPlant,
+  kilnCarId,
+  orderId,
+  brickTypeId,
+  amount: perCar(brickTypeId),
+});
+
+/** The loads that each order's state calls for. The last load of one in production still stands on its car. */
+function loadsOfOrders(): Load[] {
   const orders = sampleOrders();
-  const types = sampleBrickTypes();
-  const allCars = sampleKilnCars();
-  /** A car carries about two tonnes. */
-  const perCar = (brickTypeId: number) => Math.round(2000 / (Number(types[brickTypeId - 1].standardWeight) || 4));
-  const cars = (tenantId: number, state: string) =>
-    allCars.flatMap((car) => (car.tenantId === tenantId && car.kilnCarState === state ? car.kilnCarId : []));
-  const roadOf = (kilnCarId: number) => allCars[kilnCarId - 1].productionLineId;
   const next = new Map<string, number>();
   const takeCar = (tenantId: number, state: string) => {
     const key = `${tenantId}/${state}`;
     const place = next.get(key) ?? 0;
     next.set(key, place + 1);
-    const fitting = cars(tenantId, state);
+    const fitting = carsIn(state, tenantId);
     return fitting[place % fitting.length];
   };
-  const yesterday = daysAgo(1);
-  const earlier = partsAt(1).flatMap((part): Load[] => {
+  return partsAt(1).flatMap((part) => {
     const isStanding = 'DE'.includes(orders[part.orderId - 1].orderState);
     const state = isStanding ? (part.isDone ? 'W' : 'R') : 'F';
     const begun = new Date(part.gmtCreated).getTime();
     // Of what isn't unloaded yet a part went no further than one car.
     const count = isStanding ? 1 : Math.ceil(part.amount / perCar(part.brickTypeId));
     return Array.from({ length: count }, (_, i) => {
-      const gmtCreated = isStanding ? hourOf(yesterday, 7) : timeText(new Date(begun + i * 3_600_000));
+      const gmtCreated = isStanding ? hourOf(daysAgo(1), 7) : timeText(new Date(begun + i * 3_600_000));
       return {
         ...part,
         amount: isStanding ? perCar(part.brickTypeId) : Math.floor((part.amount + i) / count),
@@ -62,18 +70,18 @@ export function sampleLoads(): Load[] {
       };
     });
   });
-  const loadOf = (kilnCarId: number, orderId: number) => {
-    const { brickTypeId } = orders[orderId - 1];
-    return { tenantId: brickPlant, kilnCarId, orderId, brickTypeId, amount: perCar(brickTypeId) };
-  };
-  const free = cars(brickPlant, 'F');
-  const inKiln = earlier.filter((load) => load.tenantId === brickPlant && load.isPushed && !load.isUnloaded);
-  const before = Array.from({ length: workdays - 1 }, (_, i) => daysAgo(workdays - 1 - i)).flatMap((day) =>
-    Object.entries(ordersOnRoad).flatMap(([road, onRoad]) => {
-      const ofRoad = free.filter((car) => roadOf(car) === Number(road));
+}
+
+/** The plant's loads of each workday before today, beside those of orders that are still in the kiln. */
+function loadsOfWorkdays(inKiln: Load[]): Load[] {
+  const orders = sampleOrders();
+  const days = Array.from({ length: workdays - 1 }, (_, i) => daysAgo(workdays - 1 - i));
+  return days.flatMap((day) =>
+    Object.entries(ordersOnRoad).flatMap(([road, orderIds]) => {
+      const cars = carsIn('F').filter((car) => roadOf(car) === Number(road));
       const taken = inKiln.filter((load) => load.day === day && roadOf(load.kilnCarId) === Number(road)).length;
-      return onRoad.slice(taken).map((orderId, i) => ({
-        ...loadOf(ofRoad[i % ofRoad.length], orderId),
+      return orderIds.slice(taken).map((orderId, i) => ({
+        ...fullCar(cars[i % cars.length], orders[orderId - 1]),
         day,
         gmtCreated: hourOf(day, 8 + i),
         isPushed: true,
@@ -81,20 +89,32 @@ export function sampleLoads(): Load[] {
       }));
     }),
   );
-  const lastCars = [...free, ...free, ...cars(brickPlant, 'W').slice(2), cars(brickPlant, 'R')[4]];
-  const today = lastCars.map((kilnCarId, i) => {
+}
+
+/** Today the free cars went round twice; the others are in the kiln, and the last waits for it. */
+function loadsOfToday(): Load[] {
+  const orders = sampleOrders();
+  const free = carsIn('F');
+  const cars = [...free, ...free, ...carsIn('W').slice(2), carsIn('R')[4]];
+  return cars.map((kilnCarId, i) => {
     const road = roadOf(kilnCarId);
-    const place = lastCars.slice(0, i).filter((car) => roadOf(car) === road).length;
+    const place = cars.slice(0, i).filter((car) => roadOf(car) === road).length;
     return {
-      ...loadOf(kilnCarId, ordersOnRoad[road][place]),
+      ...fullCar(kilnCarId, orders[ordersOnRoad[road][place] - 1]),
       day: daysAgo(0),
       gmtCreated: earlierToday(170 - i * 5),
-      isPushed: i < lastCars.length - 1,
+      isPushed: i < cars.length - 1,
       isUnloaded: i < 2 * free.length,
     };
   });
-  const past = [...earlier, ...before].sort((a, b) => a.gmtCreated.localeCompare(b.gmtCreated));
-  return [...past, ...today];
+}
+
+/** Every load of a car, the earliest first. */
+export function sampleLoads(): Load[] {
+  const ofOrders = loadsOfOrders();
+  const inKiln = ofOrders.filter((load) => load.tenantId === brickPlant && load.isPushed && !load.isUnloaded);
+  const past = [...ofOrders, ...loadsOfWorkdays(inKiln)].sort((a, b) => a.gmtCreated.localeCompare(b.gmtCreated));
+  return [...past, ...loadsOfToday()];
 }
 
 /** What the plant's kilns took of an order on one of the latest days. */

@@ -8,7 +8,7 @@ import type {
 import { DRIED } from '../../../src/pages/masterdata/weights';
 import type { Sample } from '../../core/db';
 import { daysAgo, earlierToday } from '../../core/time';
-import { sampleBrickTypes } from '../../masterdata/samples/bricks';
+import { sampleBrickTypes, sampleWeight } from '../../masterdata/samples/bricks';
 import { sampleKilnCars, sampleMachines } from '../../masterdata/samples/kilns';
 import { sampleOrders } from '../../orders/samples';
 import { brickPlant, partner } from '../../organisation/samples/tenants';
@@ -23,7 +23,6 @@ const crews: { [productionLineId: number]: [shiftId: number, shiftName: string, 
 /** The parts of all orders, the work of the latest days, and more than a page of today. */
 export function sampleChecks(): Sample<SemiFinishedCheckDTO>[] {
   const orders = sampleOrders();
-  const types = sampleBrickTypes();
   const allMachines = sampleMachines();
   const today = daysAgo(0);
   const latest = latestWork().map((work) => ({
@@ -47,7 +46,7 @@ export function sampleChecks(): Sample<SemiFinishedCheckDTO>[] {
       const machines = allMachines.filter((machine) => machine.productionLineId === ofOrder);
       const { machineId, machineName, productionLineId } = machines[i % machines.length];
       const crew = i % 5 === 4 ? undefined : crews[productionLineId];
-      const weight = Number(types[brickTypeId - 1].standardWeight) || 4;
+      const weight = sampleWeight(brickTypeId);
       return {
         checkId: i + 1,
         tenantId,

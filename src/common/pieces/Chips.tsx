@@ -18,7 +18,7 @@ interface ChipProps {
   chosen: boolean;
   /** A choice of one, of several, or what opens a choice. */
   role?: 'radio' | 'checkbox' | 'button';
-  disabled?: boolean;
+  fixed?: boolean;
   /** The ground of a chip that isn't chosen. */
   ground?: string;
   /** Of a chosen chip, where it isn't red. */
@@ -26,11 +26,11 @@ interface ChipProps {
   onPress: () => void;
 }
 
-export const Chip = ({ label, chosen, role = 'radio', disabled, ground = '#ffffff', colour, onPress }: ChipProps) => (
+export const Chip = ({ label, chosen, role = 'radio', fixed, ground = '#ffffff', colour, onPress }: ChipProps) => (
   <Pressable
     role={role}
     aria-checked={role === 'button' ? undefined : chosen}
-    disabled={disabled}
+    disabled={fixed}
     style={
       chosen
         ? [CommonStyles.selectedBlockItemViewStyle, !!colour && { borderColor: colour, backgroundColor: colour }]
@@ -42,18 +42,18 @@ export const Chip = ({ label, chosen, role = 'radio', disabled, ground = '#fffff
   </Pressable>
 );
 
-export const ChipRow = ({ children, disabled }: { children: ReactNode; disabled?: boolean }) => (
-  <View style={[styles.row, disabled && CommonStyles.disableViewStyle]}>{children}</View>
+export const ChipRow = ({ children, fixed }: { children: ReactNode; fixed?: boolean }) => (
+  <View style={[styles.row, fixed && CommonStyles.disableViewStyle]}>{children}</View>
 );
 
-interface Props<Value> {
+export interface ChipsProps<Value> {
   /** Absent until they are loaded. */
   options?: readonly Option<Value>[];
   /** Null or an empty text while nothing is chosen. */
   value: Value | '' | null;
   onChange: (value: Value) => void;
   /** Drawn dimmed; a tap does nothing. */
-  disabled?: boolean;
+  fixed?: boolean;
   /** Of the chosen one, where it isn't red. */
   colour?: string;
 }
@@ -63,17 +63,17 @@ export const Chips = <Value extends string | number | null>({
   options,
   value,
   onChange,
-  disabled,
+  fixed,
   colour,
-}: Props<Value>) =>
+}: ChipsProps<Value>) =>
   options ? (
-    <ChipRow disabled={disabled}>
+    <ChipRow fixed={fixed}>
       {options.map((option, place) => (
         <Chip
           key={`${option.value}/${place}`}
           label={option.label}
           chosen={isSame(option.value, value)}
-          disabled={disabled}
+          fixed={fixed}
           colour={colour}
           onPress={() => onChange(option.value)}
         />

@@ -70,9 +70,7 @@ type Bind<Fields> = <Key extends keyof Fields>(
 ) => {
   value: Fields[Key];
   onChange: (value: Fields[Key]) => void;
-  /** What an input and a choice call a lock. */
-  editable: boolean;
-  disabled: boolean;
+  fixed: boolean;
 };
 
 /** Takes a few entries over a list and saves them. */
@@ -110,8 +108,7 @@ function Entries<Fields extends object>({
   const field: Bind<Fields> = (key) => ({
     value: fields[key],
     onChange: (value) => setEntered((others) => ({ ...others, [key]: value })),
-    editable: !lock,
-    disabled: !!lock,
+    fixed: !!lock,
   });
   const save = () => {
     if (isSaving) return;

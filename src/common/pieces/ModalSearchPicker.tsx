@@ -36,7 +36,7 @@ interface Props<Row> {
   /** The keyboard's own key searches, in place of a button. */
   byReturnKey?: boolean;
   /** Taps change nothing. */
-  locked?: boolean;
+  fixed?: boolean;
   /** Nothing stands in place of loaded records when there are none. */
   blankWhenEmpty?: boolean;
   confirmText?: string;
@@ -121,7 +121,7 @@ export class ModalSearchPicker<Row extends object> extends Component<Props<Row>,
   };
 
   private renderChips() {
-    const { rows, idKey, labelKey, value, locked, onPick, blankWhenEmpty } = this.props;
+    const { rows, idKey, labelKey, value, fixed, onPick, blankWhenEmpty } = this.props;
     const { found } = this.state;
     const shown = found && found.of === rows ? found.rows : (rows ?? []);
     if (!shown.length) return !(rows && blankWhenEmpty) && <NoOptions isLoaded={!!rows} />;
@@ -132,7 +132,7 @@ export class ModalSearchPicker<Row extends object> extends Component<Props<Row>,
             key={`${row[idKey]}/${place}`}
             label={String(row[labelKey] ?? '')}
             chosen={isSame(row[idKey], value)}
-            disabled={locked}
+            fixed={fixed}
             onPress={() => onPick(row)}
           />
         ))}

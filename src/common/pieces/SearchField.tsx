@@ -15,15 +15,15 @@ type Props<Row extends object> = ModalSearchPicker<Row>['props'] &
     noRows?: string;
     /** What stands between a tap and the picker, such as a choice that has to be made first. */
     beforeOpen?: (open: () => void) => void;
-    /** A locked field opens all the same: its chips don't answer. */
-    opensLocked?: boolean;
+    /** A fixed field opens all the same: its chips don't answer. */
+    opensFixed?: boolean;
   };
 
-/** A record picked from a long list with a search; one that is `locked` stays as it is. */
+/** A record picked from a long list with a search; one that is `fixed` stays as it is. */
 export function SearchField<Row extends object>(props: Props<Row>) {
-  const { label, required, name, placeholder, noRows, beforeOpen, opensLocked, ...search } = props;
+  const { label, required, name, placeholder, noRows, beforeOpen, opensFixed, ...search } = props;
   const { rows } = search;
-  const isFixed = search.locked && !opensLocked;
+  const isFixed = search.fixed && !opensFixed;
   const picker = useRef<ModalSearchPicker<Row>>(null);
   const loads = use(OptionLoads);
   const open = () => {

@@ -2,7 +2,7 @@ import { use, useRef, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View, type TextInputProps } from 'react-native';
 import { timeLabels } from '../dates';
 import { isSame } from '../text';
-import { Chip, ChipRow, Chips, type Option } from './Chips';
+import { Chip, ChipRow, Chips, type ChipsProps, type Option } from './Chips';
 import { CommonStyles, placeholderGrey } from './CommonStyles';
 import { Input } from './Input';
 import { explainNoOptions, NoOptions, OptionLoads } from './optionLoads';
@@ -26,7 +26,9 @@ export const Field = ({ label, required, children }: LabelProps & { children?: R
   </View>
 );
 
-interface TextFieldProps extends LabelProps, Omit<TextInputProps, 'value' | 'onChange'> {
+interface TextFieldProps extends LabelProps, Omit<TextInputProps, 'value' | 'onChange' | 'editable'> {
+  /** It can't be changed, or not any more. */
+  fixed?: boolean;
   value: string | number | null;
   onChange?: (text: string) => void;
   numeric?: boolean;
@@ -34,7 +36,17 @@ interface TextFieldProps extends LabelProps, Omit<TextInputProps, 'value' | 'onC
   unit?: string;
 }
 
-export const TextField = ({ label, required, value, onChange, numeric, unit, style, ...input }: TextFieldProps) => (
+export const TextField = ({
+  label,
+  required,
+  value,
+  onChange,
+  numeric,
+  unit,
+  fixed,
+  style,
+  ...input
+}: TextFieldProps) => (
   <Field label={label} required={required}>
     <View style={styles.inputRow}>
       <Input
@@ -42,13 +54,14 @@ export const TextField = ({ label, required, value, onChange, numeric, unit, sty
           CommonStyles.inputTextStyleTextStyleNoWidth,
           styles.input,
           input.multiline && styles.multiline,
-          input.editable === false && [styles.fixed, styles.fixedText],
+          fixed && [styles.fixed, styles.fixedText],
           style,
         ]}
         placeholder={`请输入${label.replace(/[(（].*/, '')}`}
         value={String(value ?? '')}
         onChangeText={onChange}
         inputMode={numeric ? 'decimal' : 'text'}
+        editable={!fixed}
         {...input}
       />
       {unit && <Text style={styles.unit}>{unit}</Text>}
@@ -56,24 +69,12 @@ export const TextField = ({ label, required, value, onChange, numeric, unit, sty
   </Field>
 );
 
-interface ChipFieldProps<Value> extends LabelProps {
-  /** Absent until they are loaded. */
-  options?: readonly Option<Value>[];
-  /** Null or an empty text while nothing is chosen. */
-  value: Value | '' | null;
-  onChange: (value: Value) => void;
-  /** Drawn dimmed; a tap does nothing. */
-  disabled?: boolean;
-  /** Of the chosen one, where it isn't red. */
-  colour?: string;
-}
-
 export const ChipField = <Value extends string | number | null>({
   label,
   required,
   options,
   ...choice
-}: ChipFieldProps<Value>) => (
+}: LabelProps & ChipsProps<Value>) => (
   <Field label={label} required={required}>
     {options?.length ? <Chips options={options} {...choice} /> : <NoOptions isLoaded={!!options} />}
   </Field>
@@ -172,7 +173,8 @@ export function RecordField<Kind extends ListKind>({ kind, rows, noRows, onPick,
   const picker = useRef<OptionPicker>(null);
   const loads = use(OptionLoads);
   const open = () => {
-    if (rows?.length) picker.current?.[`show${kind as ListKind}`](field.value ? [field.value] : [], rows);
+    if (field.fixed) showToast(noRows);
+    else if (rows?.length) picker.current?.[`show${kind as ListKind}`](field.value ? [field.value] : [], rows);
     else explainNoOptions(loads, !!rows, () => showToast(noRows));
   };
   const answer = { [answerOf(kind)]: ([name]: string[]) => onPick(name) };

@@ -39,7 +39,10 @@ export abstract class FormFields<
   // An answer leaves alone what was typed since it was asked for: `typings` counts what is typed, and serves as a clock.
   private typings = 0;
   private typedAt: { [Key in keyof Fields]?: number } = {};
-  /** When the answer was asked for that is being taken in; absent while the user acts. */
+  /**
+   * When the answer was asked for that is being taken in; absent while the user acts. It holds while the callback runs:
+   * what that changes later, as in a promise, counts as the user's.
+   */
   protected askedAt?: number;
 
   /** What the user does changes all of the fields, an answer those that weren't typed since. */

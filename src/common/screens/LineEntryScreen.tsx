@@ -64,7 +64,7 @@ export abstract class LineEntryScreen<
     filters: object,
     choose: (rows: Options[Name][]) => unknown = () => {},
   ) {
-    this.loadOptions(name, path, filters, { choose, otherwise: (reply) => this.showFailure(reply) });
+    this.loadOptions(name, path, filters, { choose, whenRefused: (reply) => this.showFailure(reply) });
   }
 
   private addLine = () => {

@@ -51,6 +51,7 @@ export abstract class PagedListScreen<
   protected openedId?: unknown;
   private drawn?: { filters: Filters; renderRow: (row: Row, index: number) => ReactElement };
 
+  /** Runs anew when its row or a filter changes, and after `forceUpdate`; not when a further page arrives. */
   abstract renderRow(row: Row, index: number): ReactElement;
 
   deletePath() {

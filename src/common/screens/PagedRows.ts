@@ -21,7 +21,10 @@ interface ListState<Row, Filters> {
 export interface Pull<Filters> {
   /** The filters that it sets back to their initial values, such as a chosen day. */
   resets?: readonly (keyof Filters)[];
-  /** A list that is whole on show asks only where one of these was changed; without them, one of `resets`. */
+  /**
+   * The filters that make a pull ask once they were changed, although all rows are on show: those of `resets`, where
+   * nothing is said. 'always' and 'never' hold for longer lists too.
+   */
   asks?: 'always' | 'never' | readonly (keyof Filters)[];
 }
 

@@ -24,7 +24,9 @@ export abstract class RecordFormScreen<
   Options extends object = object,
 > extends FormFields<Fields, Params, Options> {
   /** What the title calls the record. */
-  abstract noun: string;
+  noun = '';
+  /** Where the title isn't 新增 or 编辑 with the noun. */
+  title?: string;
   /** The key of the record's id in params, requests and replies; a form without it only sends. */
   idKey?: keyof NonNullable<Params> & string;
   /** Where the kind's paths begin; of a form that only sends, the whole path. */
@@ -216,7 +218,7 @@ export abstract class RecordFormScreen<
   override render() {
     const buttons = this.renderButtons();
     const page = this.renderPage(
-      this.operate + this.noun,
+      this.title ?? this.operate + this.noun,
       <>
         <ScrollView
           ref={this.page}

@@ -13,7 +13,7 @@ export interface ListUse<Row> {
   /** Tells that there is nothing to choose. */
   whenEmpty?: () => unknown;
   /** Hears of a refusal, which only the choice tells as a rule. */
-  otherwise?: (reply: ApiResponse) => void;
+  whenRefused?: (reply: ApiResponse) => void;
 }
 
 /** What a screen asks of the server and sends to it. A reply counts for what asked for it, or not at all. */
@@ -98,18 +98,18 @@ export abstract class Requests<Props, State = object, Options extends object = o
     purpose = path,
   ) {
     this.latestRequests[purpose] = body;
-    const isLatest = () => this.latestRequests[purpose] === body && delete this.latestRequests[purpose];
+    const endLatest = () => this.latestRequests[purpose] === body && delete this.latestRequests[purpose];
     httpPost<T>(
       path,
       body,
       (reply) => {
-        if (!isLatest()) return;
+        if (!endLatest()) return;
         const { code, data } = reply;
         if (code === 200 && data !== undefined && data !== null) return found(data);
         if (code === 401 || (code !== 200 && !otherwise)) this.showFailure(reply);
         otherwise?.(code === 401 ? undefined : reply);
       },
-      () => isLatest() && otherwise?.(),
+      () => endLatest() && otherwise?.(),
     );
   }
 
@@ -150,7 +150,7 @@ export abstract class Requests<Props, State = object, Options extends object = o
     name: Name,
     path: string,
     filters: object = {},
-    { choose, whenEmpty, otherwise }: ListUse<Options[Name]> = {},
+    { choose, whenEmpty, whenRefused }: ListUse<Options[Name]> = {},
   ) {
     const load: OptionLoad = { state: 'waiting', again: () => ask(true) };
     this.loads[name] = load;
@@ -167,8 +167,8 @@ export abstract class Requests<Props, State = object, Options extends object = o
           if (this.loads[name] !== load) return;
           if (reply.code !== 200) {
             // Where a list is known already, no choice would tell that it isn't the one asked for.
-            if (reply.code === 401 || (!otherwise && this.options[name])) this.showFailure(reply);
-            else otherwise?.(reply);
+            if (reply.code === 401 || (!whenRefused && this.options[name])) this.showFailure(reply);
+            else whenRefused?.(reply);
             return enter('failed');
           }
           const rows = rowsOf(reply.data);

@@ -16,7 +16,7 @@ interface Fields {
 
 /** The login user's own workshop, with which production forms begin. */
 export class BelongsProductionLineSetting extends RecordFormScreen<Fields, unknown, { workshops: ProductionLineDTO }> {
-  override noun = '所属车间设置';
+  override title = '所属车间设置';
   override path = '/biz/user/ext';
   override cancelText = '返回';
   override saveText = '确定';

@@ -8,7 +8,7 @@ import {
   type Check,
   type Routes,
 } from '../../common';
-import { LoginButton } from './LoginButton';
+import { SubmitButton } from './SubmitButton';
 import { passwordChecks } from './passwords';
 import { SmsCodeField } from './SmsCodeField';
 
@@ -26,7 +26,7 @@ const masked = (number: string) => `${number.slice(0, -5)}****${number.slice(-1)
 /** The change of a password that is due before its user may log in. */
 export class ModifyPwd extends RecordFormScreen<PasswordFields, Routes['ModifyPwd']> {
   protected override hasBackText = true;
-  override noun = '修改密码';
+  override title = '修改密码';
   override path = '/biz/user/account/change/pwd';
   override saveQuestion = '修改密码确认提交？';
 
@@ -66,7 +66,7 @@ export class ModifyPwd extends RecordFormScreen<PasswordFields, Routes['ModifyPw
   }
 
   override renderButtons() {
-    return <LoginButton text="修改密码" isBusy={this.isSaving} onPress={this.saveRecord} />;
+    return <SubmitButton text="修改密码" isBusy={this.isSaving} onPress={this.saveRecord} />;
   }
 
   override renderFields() {

@@ -10,7 +10,7 @@ import {
   type ApiResponse,
   type Check,
 } from '../../common';
-import { LoginButton } from './LoginButton';
+import { SubmitButton } from './SubmitButton';
 import { passwordChecks } from './passwords';
 import { SmsCodeField } from './SmsCodeField';
 
@@ -34,7 +34,7 @@ interface AccountFields {
 /** A stranger makes an account in a tenant, proven by a code that the phone gets. */
 export class Register extends RecordFormScreen<AccountFields, unknown, { tenants: Tenant }> {
   protected override hasBackText = true;
-  override noun = '注册';
+  override title = '注册';
   override path = '/biz/user/register';
   override saveQuestion = '您确定要提交注册吗？';
 
@@ -99,7 +99,7 @@ export class Register extends RecordFormScreen<AccountFields, unknown, { tenants
   }
 
   override renderButtons() {
-    return <LoginButton text={'注  册'} isBusy={this.isSaving} onPress={this.saveRecord} />;
+    return <SubmitButton text={'注  册'} isBusy={this.isSaving} onPress={this.saveRecord} />;
   }
 
   override renderFields() {

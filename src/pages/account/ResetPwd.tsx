@@ -17,7 +17,7 @@ interface PasswordFields {
 
 /** The login user's own password; a change ends the login. */
 export class ResetPwd extends RecordFormScreen<PasswordFields> {
-  override noun = '修改密码';
+  override title = '修改密码';
   override path = '/biz/user/account/change/pwd';
   override saveText = '确定';
   override saveQuestion = '您确定要修改密码吗？';

@@ -15,7 +15,7 @@ export class SuggestionFeedbackAdd extends RecordFormScreen<FeedbackFields, Rout
   hint = '请输入意见反馈';
 
   override get operate(): string {
-    return this.recordId ? '编辑' : '';
+    return this.isNew ? '' : '编辑';
   }
 
   override initialRecord(): FeedbackFields {

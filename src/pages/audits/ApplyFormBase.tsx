@@ -27,6 +27,6 @@ export abstract class ApplyFormBase<
 
   protected renderReviewer() {
     const name = this.reviewer?.userName ?? '';
-    return <TextField label="审核人" editable={false} placeholder="请输入审核人" value={name} />;
+    return <TextField label="审核人" fixed placeholder="请输入审核人" value={name} />;
   }
 }

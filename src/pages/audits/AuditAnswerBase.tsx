@@ -19,7 +19,7 @@ export abstract class AuditAnswerBase<Item extends object, Added extends object 
   AnswerFields<Partial<Added>>,
   FormParams<'recordId'>
 > {
-  override noun = '审核';
+  override title = '审核';
   override idKey = 'recordId' as const;
   override path = '/biz/audit/node/record';
   /** The key under which a task carries the item. */
@@ -35,10 +35,6 @@ export abstract class AuditAnswerBase<Item extends object, Added extends object 
 
   protected add(change: Partial<Added>) {
     this.changeFields({ added: { ...this.state.fields.added, ...change } });
-  }
-
-  override get operate() {
-    return '';
   }
 
   override initialRecord(): AnswerFields<Partial<Added>> {

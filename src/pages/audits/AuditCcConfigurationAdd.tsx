@@ -1,7 +1,7 @@
 import { HeadText, type Routes } from '../../common';
-import { StaffSelection } from '../organisation/StaffSelection';
+import { StaffSelectionBase } from '../organisation/StaffSelectionBase';
 
-export class AuditCcConfigurationAdd extends StaffSelection<Routes['AuditCcConfigurationAdd']> {
+export class AuditCcConfigurationAdd extends StaffSelectionBase<Routes['AuditCcConfigurationAdd']> {
   override title = '选择抄送人';
   override hint = '姓名/电话';
   override pageSize = 10;

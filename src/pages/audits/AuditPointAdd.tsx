@@ -42,7 +42,7 @@ export class AuditPointAdd extends RecordFormScreen<NodeFields, Routes['AuditPoi
     if (!auditTypeCode) return;
     const asked = { auditTypeCode, pageSize: 50 };
     this.loadOptions('fillData', '/biz/audit/fill/data/list', asked, {
-      otherwise: tellReason,
+      whenRefused: tellReason,
     });
   }
 

@@ -40,7 +40,7 @@ export class PaymentApplyAdd extends ApplyFormBase<PaymentFields, Routes['Paymen
   override loadChoices() {
     super.loadChoices();
     const choose = ([first]: PaymentClassDTO[]) => {
-      if (!this.recordId && first) this.changeFields({ paymentClassId: first.paymentClassId });
+      if (this.isNew && first) this.changeFields({ paymentClassId: first.paymentClassId });
     };
     this.loadOptions('classes', '/biz/payment/class/list', {}, { choose });
     this.loadPayees('');
@@ -105,7 +105,7 @@ export class PaymentApplyAdd extends ApplyFormBase<PaymentFields, Routes['Paymen
   override renderFields() {
     const { classes, payees } = this.options;
     const { customerId, customerName, bankAccountHolder, bankOfDeposit, bankAccount } = this.state.fields;
-    const ofPayee = { editable: false, placeholder: '请先选择支付对象' };
+    const ofPayee = { fixed: true, placeholder: '请先选择支付对象' };
     return (
       <>
         <TextField label="付款名称" required {...this.field('paymentApplyName')} />

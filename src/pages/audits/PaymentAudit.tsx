@@ -24,13 +24,13 @@ export class PaymentAudit extends AuditAnswerBase<PaymentApplyAuditDTO, Voucher>
   override renderItem(payment: Partial<PaymentApplyAuditDTO>) {
     return (
       <>
-        <TextField label="付款名称" required editable={false} value={payment.paymentApplyName ?? ''} />
-        <TextField label="支付对象" required editable={false} value={payment.customerName ?? ''} />
-        <TextField label="支付类别" required editable={false} value={payment.paymentClassName ?? ''} />
-        <TextField label="支付日期" required editable={false} value={payment.paymentDate ?? ''} />
-        <TextField label="付款金额" required editable={false} value={payment.paymentAmount ?? ''} />
-        <TextField label="付款事由" editable={false} multiline value={payment.paymentReason ?? ''} />
-        <TextField label="支付方式" required editable={false} value={payment.paymentModeName ?? ''} />
+        <TextField label="付款名称" required fixed value={payment.paymentApplyName ?? ''} />
+        <TextField label="支付对象" required fixed value={payment.customerName ?? ''} />
+        <TextField label="支付类别" required fixed value={payment.paymentClassName ?? ''} />
+        <TextField label="支付日期" required fixed value={payment.paymentDate ?? ''} />
+        <TextField label="付款金额" required fixed value={payment.paymentAmount ?? ''} />
+        <TextField label="付款事由" fixed multiline value={payment.paymentReason ?? ''} />
+        <TextField label="支付方式" required fixed value={payment.paymentModeName ?? ''} />
       </>
     );
   }

@@ -153,7 +153,7 @@ export class CollegStudentAdd extends RecordFormScreen<
         />
         <TextField label="专业绩点" numeric placeholder="请输入学生绩点" {...this.point('gradePoint')} />
         <TextField label="实践绩点" numeric placeholder="请输入学生综合能力" {...this.point('comprehensiveAbility')} />
-        <TextField label="综合绩点" editable={false} value={composite} />
+        <TextField label="综合绩点" fixed value={composite} />
         <TextField label="个人荣誉" multiline {...this.field('personalHonor')} />
         <TextField label="学院评价" multiline {...this.field('collegeEvaluation')} />
       </>

@@ -67,8 +67,8 @@ export class ContractAdd extends RecordFormScreen<ContractFields, Routes['Contra
       enterpriseName: '',
       contractAmount: '',
       contractWeight: '',
-      deliveryDate: this.recordId ? '' : dayAfter(DELIVERY_DAYS),
-      signingTime: this.recordId ? '' : dayAfter(0),
+      deliveryDate: dayAfter(DELIVERY_DAYS),
+      signingTime: dayAfter(0),
       partyAContact: '',
       partyATel: '',
       partyBContact: '',
@@ -149,7 +149,7 @@ export class ContractAdd extends RecordFormScreen<ContractFields, Routes['Contra
           noun="乙方联系人"
           value={partyBContact}
           name={String(userName || partyBContact || '')}
-          locked={this.hasContact}
+          fixed={this.hasContact}
           onPick={this.pickUser}
           onSearch={this.loadUserList}
         />

@@ -46,7 +46,7 @@ export class ExpenditureContractAdd extends RecordFormScreen<
     this.loadOptions('enterprises', '/biz/enterprise/list');
     this.loadOptions('suppliers', '/biz/supplier/list');
     const inForce = { contractState: '0AA', qryContent: 'contract' };
-    this.loadOptions('parents', '/biz/contract/list', inForce, { otherwise: tellReason });
+    this.loadOptions('parents', '/biz/contract/list', inForce, { whenRefused: tellReason });
   }
 
   override initialRecord(): ExpenditureFields {

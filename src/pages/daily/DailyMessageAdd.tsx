@@ -1,7 +1,7 @@
 import { ThreadFormBase } from './ThreadFormBase';
 
 export class DailyMessageAdd extends ThreadFormBase {
-  override noun = '日报留言';
+  override title = '日报留言';
   override path = '/biz/portal/message/board/add';
   override type = { messageFkType: 'D' };
   override recordIdKey = 'messageFkId';

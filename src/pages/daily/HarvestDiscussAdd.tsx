@@ -1,7 +1,7 @@
 import { ThreadFormBase } from './ThreadFormBase';
 
 export class HarvestDiscussAdd extends ThreadFormBase {
-  override noun = '留言';
+  override title = '留言';
   override path = '/biz/harvest/discuss/add';
   override recordIdKey = 'harvestId';
   override answeredIdKey = 'parentDiscussId';

@@ -50,8 +50,8 @@ export class MyBacklogDailyAdd extends RecordFormScreen<ReviewFields, Routes['My
         <Fact label="工作计划" value={daily.workPlan} />
         <Fact label="未完成工作" value={daily.unfinishedWork} />
         <Fact label="需协调工作" value={daily.requiresCoordinationWork} />
-        <TextField label="审核得分" required numeric editable={!this.isDetail} {...this.field('auditScore')} />
-        <TextField label="审核意见" multiline editable={!this.isDetail} {...this.field('auditOpinion')} />
+        <TextField label="审核得分" required numeric fixed={this.isDetail} {...this.field('auditScore')} />
+        <TextField label="审核意见" multiline fixed={this.isDetail} {...this.field('auditOpinion')} />
       </>
     );
   }

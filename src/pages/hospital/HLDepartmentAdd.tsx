@@ -19,10 +19,10 @@ export class HLDepartmentAdd extends RecordFormScreen<
 
   override loadChoices() {
     const list = ['hospitals', '/biz/hl/hospital/list', { pageSize: 15 }] as const;
-    if (this.recordId || this.params.hospitalId) return this.loadOptions(...list);
+    if (!this.isNew || this.params.hospitalId) return this.loadOptions(...list);
     // A new department without a campus begins in the first.
     const choose = ([first]: HlHospitalDTO[]) => first && this.chooseHospital(first);
-    this.loadOptions(...list, { choose, otherwise: (reply) => this.showFailure(reply) });
+    this.loadOptions(...list, { choose, whenRefused: (reply) => this.showFailure(reply) });
   }
 
   private chooseHospital = ({ hospitalId, hospitalName }: HlHospitalDTO) =>

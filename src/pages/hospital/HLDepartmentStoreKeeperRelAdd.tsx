@@ -1,9 +1,9 @@
 import type { Routes } from '../../common';
 import { Heading } from '../organisation/Heading';
-import { StaffSelection } from '../organisation/StaffSelection';
+import { StaffSelectionBase } from '../organisation/StaffSelectionBase';
 
 /** Chooses who keeps a department's store. */
-export class HLDepartmentStoreKeeperRelAdd extends StaffSelection<Routes['HLDepartmentStoreKeeperRelAdd']> {
+export class HLDepartmentStoreKeeperRelAdd extends StaffSelectionBase<Routes['HLDepartmentStoreKeeperRelAdd']> {
   override title = '新增库管员';
   override pageSize = 10;
   override parentKey = 'departmentId' as const;

@@ -58,7 +58,7 @@ class VerifyResultAdd extends RecordFormScreen<
     const filters = { standardType, ...withoutPageKeys };
     const choose = ([first]: VerifyStandardDTO[]) => first && this.pickStandard(first);
     const whenEmpty = () => showToast(`没有中${word}标准`);
-    this.loadOptions('standards', '/biz/verify/standard/eff_list', filters, this.recordId ? {} : { choose, whenEmpty });
+    this.loadOptions('standards', '/biz/verify/standard/eff_list', filters, this.isNew ? { choose, whenEmpty } : {});
   }
 
   private pickStandard({ standardId, orderId, brickTypeId, spVerifyItemDTOList }: VerifyStandardDTO) {
@@ -144,7 +144,7 @@ class VerifyResultAdd extends RecordFormScreen<
           required
           options={this.standardOptions()}
           value={this.state.fields.standardId}
-          disabled={!!this.recordId}
+          fixed={!this.isNew}
           onChange={(standardId) => this.pickStandard(standards.find((one) => one.standardId === standardId)!)}
         />
         <DateField label="检验日期" required {...this.field('verifyDate')} />

@@ -37,7 +37,7 @@ class VerifyStandardAdd extends RecordFormScreen<StandardFields, Routes['VerifyI
 
   /** An edit keeps its order, and needs no others. */
   override loadChoices() {
-    if (!this.recordId) this.loadOrders(null);
+    if (this.isNew) this.loadOrders(null);
   }
 
   /** A save waits for the first orders, which bring the requirements, but not for those of a later search. */
@@ -99,7 +99,7 @@ class VerifyStandardAdd extends RecordFormScreen<StandardFields, Routes['VerifyI
           placeholder="选择订单"
           noun="订单"
           rows={orders}
-          locked={!!this.recordId}
+          fixed={!this.isNew}
           {...this.picked('orderId', 'orderName')}
           name={orderName && `选择订单：${orderName}`}
           onPick={({ orderId, orderName, brickTypeId }) => this.changeFields({ orderId, orderName, brickTypeId })}

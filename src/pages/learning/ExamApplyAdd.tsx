@@ -37,17 +37,13 @@ const courses = ['F1', 'F2', 'F3', 'F4'].map((course) => ({ value: course, label
 const OUTSIDERS = 99;
 
 export class ExamApplyAdd extends RecordFormScreen<ApplicationFields, Routes['ExamApplyAdd'], Options> {
-  override noun = '考试报名';
+  override title = '考试报名';
   override idKey = 'applyId' as const;
   override path = '/biz/exam/apply';
   override listRoute = 'ExamApply' as const;
   override listTitle = '我的报名';
 
   private roleSort?: number | null;
-
-  override get operate() {
-    return '';
-  }
 
   override loadChoices() {
     this.loadOptions('days', '/biz/exam/config/examDateList', { searchDate: dayAfter(1) });

@@ -60,7 +60,7 @@ export class PointRewardAdd extends RecordFormScreen<
           noun="员工"
           value={userId}
           name={staffName}
-          locked={!!this.recordId}
+          fixed={!this.isNew}
           onPick={this.pickUser}
           onSearch={this.loadUserList}
         />

@@ -20,16 +20,12 @@ const hasScore = ({ score }: ScoreDTO) => !!score;
 
 /** Enters the scores of a whole department in one course. */
 export class ScoreMgrAdd extends RecordFormScreen<ClassScores, Routes['ScoreMgrAdd']> {
-  override noun = '录成绩';
+  override title = '录成绩';
   override idKey = 'selDepartmentId' as const;
   override path = '/biz/score';
 
   /** What the server held when the form opened. */
   private before: object[] = [];
-
-  override get operate() {
-    return '';
-  }
 
   override initialRecord(): ClassScores {
     return { scores: [] };

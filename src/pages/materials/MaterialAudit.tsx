@@ -30,7 +30,7 @@ export class MaterialAudit extends AuditAnswerBase<MaterialPurchaseDTO, Added> {
 
   private renderAddition({ fillData, key, label }: (typeof additions)[number]) {
     const given = this.item[key];
-    if (given) return <TextField key={key} label={label} required editable={false} value={given} />;
+    if (given) return <TextField key={key} label={label} required fixed value={given} />;
     if (!this.isAsked(fillData)) return null;
     return (
       <TextField
@@ -47,9 +47,9 @@ export class MaterialAudit extends AuditAnswerBase<MaterialPurchaseDTO, Added> {
   override renderItem(purchase: Partial<MaterialPurchaseDTO>) {
     return (
       <>
-        <TextField label="原料类别" required editable={false} value={purchase.parentClassifyName ?? ''} />
-        <TextField label="原料名称" required editable={false} value={purchase.classifyName ?? ''} />
-        <TextField label="采购重量" required editable={false} value={purchase.amount ?? ''} />
+        <TextField label="原料类别" required fixed value={purchase.parentClassifyName ?? ''} />
+        <TextField label="原料名称" required fixed value={purchase.classifyName ?? ''} />
+        <TextField label="采购重量" required fixed value={purchase.amount ?? ''} />
         {additions.map((addition) => this.renderAddition(addition))}
       </>
     );

@@ -11,10 +11,10 @@ export class MaterialInventoryAudit extends AuditAnswerBase<MaterialInventoryDTO
     const { compressFileList: files } = movement;
     return (
       <>
-        <TextField label="原料类别" required editable={false} value={movement.parentClassifyName ?? ''} />
-        <TextField label="原料名称" required editable={false} value={movement.classifyName ?? ''} />
-        {!!movement.seriesName && <TextField label="需求产品" required editable={false} value={movement.seriesName} />}
-        <TextField label="采购重量" required editable={false} value={movement.weight ?? ''} />
+        <TextField label="原料类别" required fixed value={movement.parentClassifyName ?? ''} />
+        <TextField label="原料名称" required fixed value={movement.classifyName ?? ''} />
+        {!!movement.seriesName && <TextField label="需求产品" required fixed value={movement.seriesName} />}
+        <TextField label="采购重量" required fixed value={movement.weight ?? ''} />
         {!!files?.length && (
           <Field label="附件">
             <Pictures files={files} />

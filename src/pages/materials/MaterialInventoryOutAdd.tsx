@@ -113,7 +113,7 @@ export class MaterialInventoryOutAdd extends MaterialAddBase<
   private pickType = (materialType: string | null) => {
     this.changeFields({ materialType });
     // The product of a record stays what it was entered for.
-    if (this.recordId) return;
+    if (!this.isNew) return;
     this.changeFields(noProduct);
     this.dropOptions('products');
     this.loadProducts(materialType);
@@ -131,7 +131,7 @@ export class MaterialInventoryOutAdd extends MaterialAddBase<
             required
             options={materialTypes}
             value={materialType}
-            disabled={isTypeFixed}
+            fixed={isTypeFixed}
             onChange={this.pickType}
           />
         )}
@@ -145,7 +145,7 @@ export class MaterialInventoryOutAdd extends MaterialAddBase<
           labelKey="seriesName"
           value={seriesId}
           name={product && `选择需求产品：${product}`}
-          locked={!!this.recordId}
+          fixed={!this.isNew}
           onPick={(product) => this.changeFields({ seriesId: product.seriesId, seriesName: product.seriesName })}
           onType={(keyword) => {
             this.keyword = keyword;

@@ -80,7 +80,7 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
   private loadCrew(shiftId: number) {
     const asked = { shiftId, ...withoutPageKeys };
     this.loadOptions('crew', '/biz/working/shift/staff/list', asked, {
-      otherwise: tellReason,
+      whenRefused: tellReason,
     });
   }
 

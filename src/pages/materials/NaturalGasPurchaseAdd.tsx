@@ -33,7 +33,7 @@ export class NaturalGasPurchaseAdd extends RecordFormScreen<PurchaseFields, Rout
   private consumed: Volume = '';
 
   override loadChoices() {
-    if (!this.recordId) this.loadVolumes(this.state.fields.addTime);
+    if (this.isNew) this.loadVolumes(this.state.fields.addTime);
   }
 
   override initialRecord(): PurchaseFields {
@@ -98,13 +98,13 @@ export class NaturalGasPurchaseAdd extends RecordFormScreen<PurchaseFields, Rout
           required
           placeholder="请选择日期"
           value={addTime}
-          fixed={!!this.recordId}
+          fixed={!this.isNew}
           onChange={this.pickDay}
         />
         <TextField label="购进量(m³)" required numeric {...this.field('flowValue')} />
         <TextField label="供应商" required {...this.field('supplier')} />
-        <TextField label="剩余量(m³)" editable={false} placeholder="0" value={left} />
-        <TextField label="消耗量(m³)" editable={false} placeholder="0" value={this.consumed} />
+        <TextField label="剩余量(m³)" fixed placeholder="0" value={left} />
+        <TextField label="消耗量(m³)" fixed placeholder="0" value={this.consumed} />
       </>
     );
   }

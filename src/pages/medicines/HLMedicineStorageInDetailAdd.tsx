@@ -24,7 +24,7 @@ export class HLMedicineStorageInDetailAdd extends LineEntryScreen<
   Routes['HLMedicineStorageInDetailAdd'],
   { medicines: HlMedicineDTO }
 > {
-  override noun = '新增明细';
+  override title = '新增明细';
   override formRoute = 'HLMedicineStorageInAdd' as const;
   override linesKey = 'hlMedicineStorageInDetailDTOList' as const;
 
@@ -86,7 +86,7 @@ export class HLMedicineStorageInDetailAdd extends LineEntryScreen<
 
   override renderFields() {
     const { medicine } = this.state.fields;
-    const ofMedicine = { editable: false, placeholder: '请先选择药品' };
+    const ofMedicine = { fixed: true, placeholder: '请先选择药品' };
     const { guidingPrice, salePrice } = this.totals(this.state.fields);
     return (
       <>
@@ -111,8 +111,8 @@ export class HLMedicineStorageInDetailAdd extends LineEntryScreen<
         <TextField label="数量" required numeric selectTextOnFocus {...this.field('amount')} />
         <TextField label="指导价格" required {...ofMedicine} value={medicine?.guidingPrice ?? ''} />
         <TextField label="零售价格" numeric selectTextOnFocus {...this.field('salePrice')} />
-        <TextField label="指导总价：" editable={false} placeholder="请输入指导总价" value={guidingPrice} />
-        <TextField label="零售总价：" editable={false} placeholder="请输入总零售总价" value={salePrice} />
+        <TextField label="指导总价：" fixed placeholder="请输入指导总价" value={guidingPrice} />
+        <TextField label="零售总价：" fixed placeholder="请输入总零售总价" value={salePrice} />
       </>
     );
   }

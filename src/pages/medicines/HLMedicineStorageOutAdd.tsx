@@ -38,7 +38,7 @@ export class HLMedicineStorageOutAdd extends RecordFormScreen<
   Routes['HLMedicineStorageOutAdd'],
   Options
 > {
-  override noun = '新增出库';
+  override title = '新增出库';
   override path = '/biz/hl/medicine/storage/out/add';
   override listRoute = 'HLMedicineStorageOutList' as const;
   override listTitle = '药品出库';
@@ -117,7 +117,7 @@ export class HLMedicineStorageOutAdd extends RecordFormScreen<
           {...this.picked('sickPersonId', 'sickPersonName')}
           onPick={this.pickPatient}
         />
-        <TextField label="性别" required editable={false} placeholder="请先选择病患" value={sickPersonId ? sex : ''} />
+        <TextField label="性别" required fixed placeholder="请先选择病患" value={sickPersonId ? sex : ''} />
         <TextField label="年龄" numeric {...this.field('sickPersonAge')} />
         <TextField label="医疗诊断" required {...this.field('diagnosisResult')} />
         <SearchField

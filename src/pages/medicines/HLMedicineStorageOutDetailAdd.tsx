@@ -27,7 +27,7 @@ export class HLMedicineStorageOutDetailAdd extends LineEntryScreen<
   Routes['HLMedicineStorageOutDetailAdd'],
   Options
 > {
-  override noun = '新增明细';
+  override title = '新增明细';
   override formRoute = 'HLMedicineStorageOutAdd' as const;
   override linesKey = 'hlMedicineStorageOutDetailDTOList' as const;
   override removeText = '-  删除';
@@ -105,7 +105,7 @@ export class HLMedicineStorageOutDetailAdd extends LineEntryScreen<
 
   override renderFields() {
     const { medicine } = this.state.fields;
-    const ofMedicine = { editable: false, placeholder: '请先选择药品' };
+    const ofMedicine = { fixed: true, placeholder: '请先选择药品' };
     return (
       <>
         <MedicineField rows={this.options.medicines} value={medicine} onPick={this.pick} onConfirm={this.loadStock} />
@@ -120,7 +120,7 @@ export class HLMedicineStorageOutDetailAdd extends LineEntryScreen<
         <TextField
           label="金额"
           required
-          editable={false}
+          fixed
           placeholder="请选择药品并输入总量"
           value={this.money(this.state.fields)}
         />

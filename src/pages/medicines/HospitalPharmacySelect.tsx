@@ -64,7 +64,7 @@ export function HospitalPharmacySelect({ form }: Props) {
         {...pharmacies}
         {...(hospitalId ? { noRows: '请先添加药房' } : { noRows: '请先选择院区', rows: [] })}
       />
-      <TextField label="药房位置" required editable={false} placeholder="请选择药房" value={pharmacyAddr} />
+      <TextField label="药房位置" required fixed placeholder="请选择药房" value={pharmacyAddr} />
     </>
   );
 }

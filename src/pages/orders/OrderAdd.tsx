@@ -49,7 +49,7 @@ export class OrderAdd extends RecordFormScreen<OrderFields, Routes['OrderAdd'], 
   override loadChoices() {
     this.loadOptions('positions', '/biz/order/position/list');
     const inForce = { contractState: '0AA', qryContent: 'contract' };
-    this.loadOptions('contracts', '/biz/contract/list', inForce, { otherwise: tellReason });
+    this.loadOptions('contracts', '/biz/contract/list', inForce, { whenRefused: tellReason });
   }
 
   override initialRecord(): OrderFields {

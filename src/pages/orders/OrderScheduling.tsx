@@ -61,7 +61,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
   override loadChoices() {
     this.loadOptions('customers', '/biz/tenant/customer/list');
     this.loadOptions('units', '/biz/tenant/outsourcing/list');
-    if (!this.recordId) this.loadWorkshops(null, defaultWorkshop);
+    if (this.isNew) this.loadWorkshops(null, defaultWorkshop);
   }
 
   /** Asks for the workshops of a unit, of which `first` says the one to begin with. */
@@ -80,7 +80,6 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
   };
 
   override initialRecord(): SchedulingFields {
-    const isNew = !this.recordId;
     return {
       ...noCustomer,
       contractName: this.params.contractName ?? '',
@@ -91,8 +90,8 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
       plannedProductionQuantity: '',
       theorySingleWeight: '',
       theoryTotalWeight: '',
-      schedulingProductionTime: isNew ? dayAfter(0) : '',
-      schedulingCompletedTime: isNew ? dayAfter(7) : '',
+      schedulingProductionTime: dayAfter(0),
+      schedulingCompletedTime: dayAfter(7),
       outsourcingTenantId: null,
       productionLineId: this.params.productionLineId ?? null,
     };
@@ -164,7 +163,7 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
     const { workshops } = this.options;
     const orders = this.offered('orders', 'customers', 'contracts');
     const { customerName, contractName, orderId, brickTypeName, brickAmount } = this.state.fields;
-    const fixed = orderId && { rows: [], noRows: settled, fixed: true };
+    const fixed = orderId && { noRows: settled, fixed: true };
     return (
       <>
         <RecordField
@@ -197,13 +196,8 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
           {...this.picked('orderId', 'orderName')}
           onPick={this.pickOrder}
         />
-        <TextField label="砖型" required editable={false} placeholder="请选择订单" value={brickTypeName} />
-        <TextField
-          label="数量(吨/块)"
-          editable={false}
-          placeholder="请选择订单"
-          value={brickTypeName ? brickAmount : ''}
-        />
+        <TextField label="砖型" required fixed placeholder="请选择订单" value={brickTypeName} />
+        <TextField label="数量(吨/块)" fixed placeholder="请选择订单" value={brickTypeName ? brickAmount : ''} />
         <TextField
           label="计划生产数量"
           numeric

@@ -1,9 +1,9 @@
 import { type Routes } from '../../common';
-import { StaffSelection } from './StaffSelection';
+import { StaffSelectionBase } from './StaffSelectionBase';
 import { JobHeading } from './JobHeading';
 
 /** Chooses who holds a job. */
-export class JobStaffMgrAdd extends StaffSelection<Routes['JobStaffMgrAdd']> {
+export class JobStaffMgrAdd extends StaffSelectionBase<Routes['JobStaffMgrAdd']> {
   override title = '新增人员';
   override flag = 'jobSelectedStaff' as const;
   override parentKey = 'jobId' as const;

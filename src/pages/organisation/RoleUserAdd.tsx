@@ -6,7 +6,7 @@ export class RoleUserAdd extends RoleUserAddBase<Routes['RoleUserAdd']> {
   override listRoute = 'RoleUserList' as const;
 
   override get operate() {
-    return this.recordId ? '编辑' : '添加';
+    return this.isNew ? '添加' : '编辑';
   }
 
   override owner() {

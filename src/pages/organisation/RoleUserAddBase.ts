@@ -18,7 +18,7 @@ export abstract class RoleUserAddBase<Params extends { userId?: number }> extend
   }
 
   override savePath() {
-    return `/biz/role/role_user_${this.recordId ? 'modify' : 'add'}`;
+    return `/biz/role/role_user_${this.isNew ? 'add' : 'modify'}`;
   }
 
   override initialRecord(): UserFields {

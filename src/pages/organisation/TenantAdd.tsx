@@ -61,7 +61,7 @@ export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'
       tenantTel: '',
       userId: '',
       userCode: '',
-      userPwd: this.recordId ? '' : constants.defaultTenantAdminPwd,
+      userPwd: constants.defaultTenantAdminPwd,
       tenantLogo: '',
       tenantLoginBackground: '',
       tenantStyleTitle: '',

@@ -55,13 +55,13 @@ export class WorkingShiftMgrAdd extends RecordFormScreen<ShiftFields, Routes['Wo
 
   override renderFields() {
     const { workshops, types } = this.options;
-    const isEdit = !!this.recordId;
+    const fixed = !this.isNew;
     const typeOptions = types?.map((type) => ({ value: type.shiftType, label: type.shiftTypeName }));
     return (
       <>
         <TextField label="班次名称" required {...this.field('shiftName')} />
-        <WorkshopField workshops={workshops} {...this.field('productionLineId')} disabled={isEdit} />
-        <ChipField label="所属部门" required options={typeOptions} {...this.field('shiftType')} disabled={isEdit} />
+        <WorkshopField workshops={workshops} {...this.field('productionLineId')} fixed={fixed} />
+        <ChipField label="所属部门" required options={typeOptions} {...this.field('shiftType')} fixed={fixed} />
         <TextField label="排序(升序)" required numeric {...this.field('shiftSort')} />
       </>
     );

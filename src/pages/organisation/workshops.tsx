@@ -18,7 +18,7 @@ interface Props {
   workshops?: readonly ProductionLineDTO[];
   value: number | null;
   onChange: (productionLineId: number) => void;
-  disabled?: boolean;
+  fixed?: boolean;
 }
 
 /** The workshops as chips; a plant's only one needs no choice. */

@@ -127,7 +127,7 @@ export class BlockWorkStorageInMgrAdd extends RecordFormScreen<SetFields, Routes
     const { positions, orders } = this.options;
     const { customerId } = this.state.fields;
     // In an edit the panels only show what there is.
-    const isLocked = { locked: !!this.recordId, opensLocked: true };
+    const lock = { fixed: !this.isNew, opensFixed: true };
     return (
       <>
         <SearchField
@@ -135,7 +135,7 @@ export class BlockWorkStorageInMgrAdd extends RecordFormScreen<SetFields, Routes
           required
           placeholder="选择客户名称"
           beforeOpen={this.withoutLines}
-          {...isLocked}
+          {...lock}
           {...customerSearch(this, { clears: true, changed: () => this.dropOptions('orders') })}
         />
         <RecordField
@@ -153,7 +153,7 @@ export class BlockWorkStorageInMgrAdd extends RecordFormScreen<SetFields, Routes
           placeholder="选择使用部位"
           rows={positions}
           noun="使用部位"
-          {...isLocked}
+          {...lock}
           {...this.picked('positionId', 'positionName')}
         />
         <OrderLines

@@ -11,7 +11,7 @@ export class BlockWorkStorageOutMgrAdd extends StorageOutAddBase<
   BlockworkStorageOutDetailDTO,
   Routes['BlockWorkStorageOutMgrAdd']
 > {
-  override noun = '新增预砌出库';
+  override title = '新增预砌出库';
   override path = '/biz/blockwork/storage/out';
   override listRoute = 'BlockWorkStorageOutMgrList' as const;
   override listTitle = '预砌出库';
@@ -39,7 +39,7 @@ export class BlockWorkStorageOutMgrAdd extends StorageOutAddBase<
     const { customerId, customerName, contractId, contractName } = this.state.fields;
     if (!customerId) return showToast('请先选择需货单位');
     if (!contractId) return showToast('请先选择客户合同');
-    const refresh = this._loadFreshSpStorageOutDetailDTOList;
+    const refresh = this.field('lines').onChange;
     this.open('BlockWorkStorageOutMgrAddDetail', { customerId, customerName, contractId, contractName, refresh });
   }
 

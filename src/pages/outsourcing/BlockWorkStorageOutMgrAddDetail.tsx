@@ -52,7 +52,7 @@ export class BlockWorkStorageOutMgrAddDetail extends LineEntryScreen<
   Routes['BlockWorkStorageOutMgrAddDetail'],
   Options
 > {
-  override noun = '新增出库部位';
+  override title = '新增出库部位';
   override formRoute = 'BlockWorkStorageOutMgrAdd' as const;
 
   private locationId: number | '' = '';
@@ -180,7 +180,7 @@ export class BlockWorkStorageOutMgrAddDetail extends LineEntryScreen<
             close();
           }}
         />
-        <TextField label="库存套数" editable={false} placeholder="库存套数" value={stock} />
+        <TextField label="库存套数" fixed placeholder="库存套数" value={stock} />
         <TextField label="出库套数" required numeric {...this.field('outSetNumber')} />
         <TextField label="重量(吨)" required numeric {...this.field('outWeight')} />
         <ChipField label="包装形式" required options={packageStyles} {...this.field('packageStyle')} />

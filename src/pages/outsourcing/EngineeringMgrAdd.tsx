@@ -141,8 +141,8 @@ class EngineeringMgrAdd extends RecordFormScreen<SiteFields, Routes['Engineering
 
   override renderFields() {
     const { customerName, contractName, orderName, positionName, tonnes, totalWeight: stored } = this.state.fields;
-    const isEdit = !!this.recordId;
-    const fixed = isEdit && { rows: [], noRows: settled, fixed: true };
+    const isEdit = !this.isNew;
+    const fixed = isEdit && { noRows: settled, fixed: true };
     return (
       <>
         <RecordField
@@ -176,13 +176,13 @@ class EngineeringMgrAdd extends RecordFormScreen<SiteFields, Routes['Engineering
           noRows={this.whyNoOrders()}
           noun="产品"
           keeps="list"
-          locked={isEdit}
+          fixed={isEdit}
           {...this.picked('orderId', 'orderName')}
           name={orderName && `选择产品：${orderName}`}
           onPreselect={this.chooseOrder}
           onPick={this.pickOrder}
         />
-        <TextField label="部位" editable={false} placeholder={this.positionHint()} value={positionName ?? ''} />
+        <TextField label="部位" fixed placeholder={this.positionHint()} value={positionName ?? ''} />
         <TextField
           label={this.kind.amountLabel}
           required

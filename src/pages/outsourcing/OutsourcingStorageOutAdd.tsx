@@ -18,7 +18,7 @@ export class OutsourcingStorageOutAdd extends StorageOutAddBase<
   Routes['OutsourcingStorageOutAdd'],
   Options
 > {
-  override noun = '新增出库';
+  override title = '新增出库';
   override path = '/biz/storage/out';
   override listRoute = 'OutsourcingStorageOutList' as const;
   override listTitle = '外协出库';
@@ -55,7 +55,7 @@ export class OutsourcingStorageOutAdd extends StorageOutAddBase<
   override openLines() {
     const { customerId } = this.state.fields;
     if (!customerId) return showToast('请先选择需货单位');
-    const refresh = this._loadFreshSpStorageOutDetailDTOList;
+    const refresh = this.field('lines').onChange;
     this.open('OutsourcingStorageOutAddSelDetail', { customerId, refresh });
   }
 

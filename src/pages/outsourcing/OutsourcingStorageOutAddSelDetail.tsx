@@ -29,7 +29,7 @@ export class OutsourcingStorageOutAddSelDetail extends StorageOutLineBase<
   Routes['OutsourcingStorageOutAddSelDetail'],
   Options
 > {
-  override noun = '新增出库砖型';
+  override title = '新增出库砖型';
   override formRoute = 'OutsourcingStorageOutAdd' as const;
 
   override loadChoices() {

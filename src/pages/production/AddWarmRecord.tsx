@@ -29,7 +29,7 @@ export const degrees = (typed = '') => Math.round(numberOf(typed.replace(/[^\d.]
 
 /** Records how warm a loaded car is in each zone of the kiln. */
 export class AddWarmRecord extends RecordFormScreen<WarmFields, Routes['AddWarmRecord'], Options> {
-  override noun = '新增温度';
+  override title = '新增温度';
   override path = '/biz/warm/record/add';
   override listRoute = 'WarmRecordList' as const;
   override listTitle = '温度管理';

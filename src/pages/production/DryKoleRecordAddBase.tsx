@@ -32,7 +32,7 @@ export abstract class DryKoleRecordAddBase extends WasteAddBase<DryingFields, Pa
     super.loadChoices();
     if (this.recordType === 'O') return;
     const choose = ([tunnel]: DryHoleDTO[]) => {
-      if (!this.isEdit && tunnel) this.changeFields({ dryHoleId: tunnel.dryHoleId });
+      if (this.isNew && tunnel) this.changeFields({ dryHoleId: tunnel.dryHoleId });
     };
     this.loadOptions('tunnels', '/biz/dry/hole/list', { pageSize: 100 }, { choose });
   }

@@ -17,7 +17,7 @@ interface Options extends RoadOptions {
 
 /** Stacks formed bricks on a free kiln car. */
 export class EncastageAdd extends KilnRoadAddBase<LoadingFields, Options> {
-  override noun = '新增装窑';
+  override title = '新增装窑';
   override path = '/biz/encastage/record';
   override listRoute = 'EncastageList' as const;
   override listTitle = '装窑管理';

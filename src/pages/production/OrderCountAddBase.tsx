@@ -30,10 +30,6 @@ export abstract class OrderCountAddBase<
   protected productionLineId = this.params.productionLineId ?? null;
   private keyword: string | null = null;
 
-  protected get isEdit() {
-    return !!this.recordId;
-  }
-
   protected loadWorkshops(content: object = {}) {
     const choose = (workshops: WorkshopContentDTO[]) => {
       if (!workshops.length) return;
@@ -84,7 +80,7 @@ export abstract class OrderCountAddBase<
         noun="砖型"
         value={orderId}
         name={orderName && `选择砖型：${orderName}`}
-        locked={this.isEdit}
+        fixed={!this.isNew}
         keyword={this.keyword ?? ''}
         onType={(keyword) => {
           this.keyword = keyword;

@@ -74,7 +74,7 @@ export class ProductCheckMgrAdd extends WasteAddBase<ProductCheckFields, Routes[
   override renderFields() {
     return (
       <>
-        <DateField label="检选日期" placeholder="请选择成品检选日期" fixed={this.isEdit} {...this.field('checkTime')} />
+        <DateField label="检选日期" placeholder="请选择成品检选日期" fixed={!this.isNew} {...this.field('checkTime')} />
         {this.renderWorkshops()}
         {this.renderOrder()}
         <TextField label="单重（Kg）" numeric {...this.field('pieceWeight')} />

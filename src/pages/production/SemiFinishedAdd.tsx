@@ -56,7 +56,7 @@ const noShift = { shiftId: '', shiftName: '', staffIds: [] as string[] };
 
 /** Counts what a machine formed of an order. */
 export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['SemiFinishedAdd'], Options> {
-  override noun = '半成品点验';
+  override title = '半成品点验';
   override idKey = 'checkId' as const;
   override path = '/biz/semi/finished/check';
   override listRoute = 'SemiFinishedList' as const;
@@ -64,17 +64,13 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
 
   private needsWeight = hasTenantOption('requireUnitWeight');
 
-  override get operate() {
-    return '';
-  }
-
   override orderFilters() {
     return { excludeOrderStateList: ['A', 'K'] };
   }
 
   override loadChoices() {
     this.loadWorkshops({ qryIncludeContent: 'machine' });
-    if (this.isEdit) this.loadShifts();
+    if (!this.isNew) this.loadShifts();
     if (this.params.shiftId) this.loadCrew(this.params.shiftId);
   }
 
@@ -85,7 +81,7 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
 
   protected override showWorkshop(workshops: WorkshopContentDTO[]) {
     const machines = this.machinesIn(workshops);
-    if (!this.isEdit && workshops.length === 1 && machines.length > 1) {
+    if (this.isNew && workshops.length === 1 && machines.length > 1) {
       this.changeFields({ machineId: machines[0].machineId });
     }
     this.loadShifts();
@@ -98,7 +94,7 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
   }
 
   private loadCrew(shiftId: number | string) {
-    this.loadOptions('crew', '/biz/working/shift/staff/list', { shiftId, pageSize: 50 }, { otherwise: tellReason });
+    this.loadOptions('crew', '/biz/working/shift/staff/list', { shiftId, pageSize: 50 }, { whenRefused: tellReason });
   }
 
   override initialRecord(): CheckFields {
@@ -207,7 +203,7 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
           required={false}
           workshops={workshops}
           value={this.productionLineId}
-          disabled={this.isEdit}
+          fixed={!this.isNew}
           onChange={this.changeWorkshop}
         />
         <ChipField
@@ -217,12 +213,7 @@ export class SemiFinishedAdd extends OrderCountAddBase<CheckFields, Routes['Semi
           {...this.field('machineId')}
         />
         {this.renderOrder()}
-        <TextField
-          label="客户名称"
-          editable={false}
-          placeholder="请输入客户名称"
-          value={this.state.fields.customerName}
-        />
+        <TextField label="客户名称" fixed placeholder="请输入客户名称" value={this.state.fields.customerName} />
         <TextField label="数量(块)" required numeric placeholder="请输入砖的数量" {...this.field('brickAmount')} />
         <DateField label="生产时间" {...this.field('productionTime')} />
         <TextField label="单重（Kg）" required={this.needsWeight} numeric {...this.field('unitWeight')} />

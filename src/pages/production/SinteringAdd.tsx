@@ -9,7 +9,7 @@ interface PushFields {
 
 /** Pushes a loaded car into the kiln, and perhaps another out. */
 export class SinteringAdd extends KilnRoadAddBase<PushFields> {
-  override noun = '新增烧结';
+  override title = '新增烧结';
   override path = '/biz/sintering/record/add';
   override listRoute = 'SinteringList' as const;
   override listTitle = '烧结管理';

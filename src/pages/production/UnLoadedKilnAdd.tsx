@@ -14,7 +14,7 @@ export class UnLoadedKilnAdd extends RecordFormScreen<
   Routes['UnLoadedKilnAdd'],
   { cars: LoadedCarDTO }
 > {
-  override noun = '新增卸窑';
+  override title = '新增卸窑';
   override path = '/biz/unloaded/kiln/record/add';
   override listRoute = 'UnLoadedKilnList' as const;
   override listTitle = '卸窑管理';

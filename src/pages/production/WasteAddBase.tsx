@@ -21,7 +21,7 @@ export abstract class WasteAddBase<
 
   override loadChoices() {
     const choose = ([cause]: UngradedCauseDTO[]) => {
-      if (!this.isEdit && cause) this.changeWaste([wasteOf(cause)]);
+      if (this.isNew && cause) this.changeWaste([wasteOf(cause)]);
     };
     this.loadOptions('causes', '/biz/ungraded/cause/list', { pageSize: 100, causeType: this.causeType }, { choose });
     this.loadWorkshops();
@@ -40,7 +40,7 @@ export abstract class WasteAddBase<
         label="生产车间"
         options={workshopOptions(this.options.workshops)}
         value={this.productionLineId}
-        disabled={this.isEdit}
+        fixed={!this.isNew}
         onChange={(productionLineId) => this.pickWorkshop(productionLineId)}
       />
     );

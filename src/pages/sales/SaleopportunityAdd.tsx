@@ -58,7 +58,7 @@ export class SaleopportunityAdd extends RecordFormScreen<
 
   override renderFields() {
     const { leadId, customerName, contactPerson, jobTitle, contactTel } = this.state.fields;
-    const ofCustomer = { required: true, editable: false, placeholder: '请选择客户' };
+    const ofCustomer = { required: true, fixed: true, placeholder: '请选择客户' };
     return (
       <>
         <TextField label="商机名称" required {...this.field('opportunityName')} />
@@ -72,7 +72,7 @@ export class SaleopportunityAdd extends RecordFormScreen<
           labelKey="customerName"
           value={leadId}
           name={customerName}
-          locked={!!this.recordId}
+          fixed={!this.isNew}
           keyword={this.keyword ?? ''}
           onType={(keyword) => {
             this.keyword = keyword;

@@ -37,7 +37,7 @@ const noLine = '出库至少出库一个订单';
 const withStock = { brickTypeInventory: 'YES' };
 
 export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckOutAdd'], Options> {
-  override noun = '新增出库';
+  override title = '新增出库';
   override path = '/biz/check/out/record/add';
   override listRoute = 'CheckOutList' as const;
   override listTitle = '出库管理';
@@ -108,8 +108,8 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
           {...wheel}
           value={wheel.value ?? orderName}
         />
-        <TextField label="砖型" editable={false} placeholder="订单砖型" value={brickTypeName ?? ''} />
-        <TextField label="库存数量" editable={false} placeholder="" value={brickTypeStaticSum ?? null} />
+        <TextField label="砖型" fixed placeholder="订单砖型" value={brickTypeName ?? ''} />
+        <TextField label="库存数量" fixed placeholder="" value={brickTypeStaticSum ?? null} />
         <TextField label="出库数量" numeric {...this.field('orderCheckOutAmount')} />
       </>
     );

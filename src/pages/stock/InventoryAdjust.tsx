@@ -10,7 +10,7 @@ type Totals = Pick<BrickTypeDTO, 'checkInAmount' | 'checkOutAmount'> & {
 
 /** Corrects by hand how many bricks of a type came in and went out in all. */
 export class InventoryAdjust extends RecordFormScreen<Totals, Routes['InventoryAdjust']> {
-  override noun = '库存调整';
+  override title = '库存调整';
   override path = '/biz/brick/series/type';
   override listRoute = 'InventoryQuery' as const;
   override listTitle = '成品库存查询';

@@ -13,7 +13,7 @@ interface Options extends Places {
 
 /** Stores bricks that belong to no order. */
 export class InventoryStorageAdd extends StorageInAddBase<StockGoodsFields, Routes['InventoryStorageAdd'], Options> {
-  override noun = '库存品入库';
+  override title = '库存品入库';
 
   override loadChoices() {
     super.loadChoices();

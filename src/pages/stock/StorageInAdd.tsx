@@ -28,7 +28,7 @@ const noOrder = { orderId: '', orderName: '', brickTypeId: '', actualSingleWeigh
 
 /** Stores the bricks of an order. Some plants find it by its contract. */
 export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['StorageInAdd'], Options> {
-  override noun = '成品入库';
+  override title = '成品入库';
 
   private byContract = hasTenantOption('storageInByContractTenantIdList');
   private productionLineId = this.params.productionLineId ?? null;
@@ -104,7 +104,7 @@ export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['Sto
 
   private renderContractChoice() {
     const { customerName } = this.state.fields;
-    const fixed = this.isEdit && { rows: [], noRows: settled, fixed: true };
+    const fixed = !this.isNew && { noRows: settled, fixed: true };
     return (
       <>
         <RecordField
@@ -146,7 +146,7 @@ export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['Sto
           label="生产车间"
           options={workshopOptions(workshops)}
           value={this.productionLineId}
-          disabled={this.isEdit}
+          fixed={!this.isNew}
           onChange={this.pickWorkshop}
         />
         {this.byContract && this.renderContractChoice()}
@@ -157,7 +157,7 @@ export class StorageInAdd extends StorageInAddBase<OrderGoodsFields, Routes['Sto
           rows={needsContract ? [] : orders}
           noRows={this.whyNoOrders()}
           noun="产品"
-          locked={this.isEdit}
+          fixed={!this.isNew}
           {...this.picked('orderId', 'orderName')}
           name={orderName && `选择产品：${orderName}`}
           onPreselect={this.preselect}

@@ -52,14 +52,6 @@ export abstract class StorageInAddBase<
   override listRoute = 'StorageInList' as const;
   override listTitle = '入库管理';
 
-  override get operate() {
-    return '';
-  }
-
-  protected get isEdit() {
-    return !!this.recordId;
-  }
-
   override loadChoices() {
     const choose = ([first]: LocationAreaDTO[]) =>
       first && this.pickArea(this.params.locationAreaId ?? first.locationAreaId);
@@ -71,10 +63,10 @@ export abstract class StorageInAddBase<
   }
 
   private pickArea = (locationAreaId: number) => {
-    if (!this.isEdit) this.change({ locationAreaId, locationId: null });
+    if (this.isNew) this.change({ locationAreaId, locationId: null });
     this.dropOptions('locations');
     const choose = ([first]: StorageLocationDTO[]) => this.change({ locationId: first?.locationId ?? null });
-    const use = { choose: this.isEdit ? undefined : choose, whenEmpty: tellNoLocations };
+    const use = { choose: !this.isNew ? undefined : choose, whenEmpty: tellNoLocations };
     this.loadOptions('locations', '/biz/storage/location/list', { locationAreaId }, use);
   };
 
@@ -142,13 +134,13 @@ export abstract class StorageInAddBase<
   /** In an edit a tap on a place only tells that it stays. */
   private place(key: 'locationAreaId' | 'locationId', onPick: (id: number) => void) {
     const refuse = () => showToast(getFailToastOpts('不能编辑'));
-    return { value: this.state.fields[key], onChange: this.isEdit ? refuse : onPick };
+    return { value: this.state.fields[key], onChange: !this.isNew ? refuse : onPick };
   }
 
   protected renderDay() {
     const { storageInTime } = this.state.fields;
     const pick = (day: string) => this.change({ storageInTime: day });
-    return <DateField label="入库日期" fixed={this.isEdit} value={storageInTime} onChange={pick} />;
+    return <DateField label="入库日期" fixed={!this.isNew} value={storageInTime} onChange={pick} />;
   }
 
   protected renderGoods(isPackageOptional = false): ReactNode {
@@ -160,7 +152,7 @@ export abstract class StorageInAddBase<
         <TextField label="件数" required={!isPackageOptional} {...this.quantity('packageAmount')} />
         <TextField label="块/件" {...this.quantity('piecesPerPackage')} />
         <TextField label="数量" required {...this.quantity('inAmount')} />
-        <View style={this.isEdit && CommonStyles.disableViewStyle}>
+        <View style={!this.isNew && CommonStyles.disableViewStyle}>
           <ChipField
             label="库区"
             required

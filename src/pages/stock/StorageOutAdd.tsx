@@ -24,7 +24,7 @@ export class StorageOutAdd extends StorageOutAddBase<StorageOutDetailDTO, Routes
   override addText = '+ 出库产品';
 
   override get operate() {
-    return this.recordId ? '继续' : '新增';
+    return this.isNew ? '新增' : '继续';
   }
 
   override hasCarModels() {
@@ -42,14 +42,14 @@ export class StorageOutAdd extends StorageOutAddBase<StorageOutDetailDTO, Routes
   }
 
   override saveBody(dispatch: DispatchFields<StorageOutDetailDTO>) {
-    const compressFileList = this.recordId ? null : dispatch.compressFileList;
+    const compressFileList = this.isNew ? dispatch.compressFileList : null;
     return { ...super.saveBody(dispatch), compressFileList };
   }
 
   override openLines() {
     const { customerId, lines } = this.state.fields;
     if (!customerId) return showToast('请先选择需货单位');
-    const refresh = this._loadFreshSpStorageOutDetailDTOList;
+    const refresh = this.field('lines').onChange;
     this.open('StorageOutAddSelDetail', { spStorageOutDetailDTOList: lines, refresh });
   }
 
@@ -63,17 +63,17 @@ export class StorageOutAdd extends StorageOutAddBase<StorageOutDetailDTO, Routes
 
   override renderParties() {
     const { customerId } = this.state.fields;
-    const fixed = !!this.recordId;
+    const fixed = !this.isNew;
     return (
       <>
-        <SearchField label="需货单位" required placeholder="选择需货单位" locked={fixed} {...customerSearch(this)} />
+        <SearchField label="需货单位" required placeholder="选择需货单位" fixed={fixed} {...customerSearch(this)} />
         <RecordField
           label="客户合同"
           kind="Contract"
           noRows={customerId ? '请先添加合同' : '请先选择需货单位'}
           {...contractWheel(this)}
           {...(!customerId && { rows: [] })}
-          {...(fixed && { rows: [], noRows: undefined, fixed })}
+          {...(fixed && { noRows: undefined, fixed })}
         />
       </>
     );

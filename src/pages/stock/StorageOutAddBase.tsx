@@ -38,7 +38,7 @@ export abstract class StorageOutAddBase<
   lineNoun = '砖型';
   /** The button that leads to the lines. */
   abstract addText: string;
-  /** Whether a dispatch tells the lorry's model and its driver. */
+  /** Whether a dispatch tells the lorry's model and its driver; a method, since `initialRecord` needs it early. */
   abstract hasCarModels(): boolean;
   hasPictures = true;
 
@@ -92,28 +92,31 @@ export abstract class StorageOutAddBase<
     return { storageOutId, ...dispatch, [this.linesKey]: lines, operator: constants.loginUser?.userName };
   }
 
-  _loadFreshSpStorageOutDetailDTOList = (lines: Line[]) => this.changeFields({ lines });
-
   private renderTransport() {
     const hasCarModels = this.hasCarModels();
     // A stored dispatch only gets more lines.
-    const fixed = !!this.recordId;
-    const typed = { editable: !fixed };
+    const fixed = !this.isNew;
     return (
       <>
         <DateField label="发货时间" required fixed={fixed} {...this.field('checkOutTime')} />
         <DateField label="预计送达时间" required fixed={fixed} {...this.field('expectDeliveryTime')} />
-        <ChipField label="运输方式" required options={deliveryModes} disabled={fixed} {...this.field('deliveryMode')} />
+        <ChipField label="运输方式" required options={deliveryModes} fixed={fixed} {...this.field('deliveryMode')} />
         {hasCarModels && (
-          <ChipField label="车型" required options={carModels} disabled={fixed} {...this.field('carModels')} />
+          <ChipField label="车型" required options={carModels} fixed={fixed} {...this.field('carModels')} />
         )}
-        <TextField label="运输车号" required {...typed} {...this.field('licensePlate')} />
-        <TextField label="承运人" {...typed} {...this.field('driverName')} />
-        {hasCarModels && <TextField label="司机" {...typed} {...this.field('driveNameExt')} />}
-        <TextField label="联系电话" required numeric {...typed} {...this.field('driverTel')} />
-        <TextField label="收货人" {...typed} {...this.field('consignee')} />
-        <TextField label="收货人电话" numeric placeholder="请输入联系电话" {...typed} {...this.field('consigneeTel')} />
-        <TextField label="备注" {...typed} {...this.field('remark')} />
+        <TextField label="运输车号" required fixed={fixed} {...this.field('licensePlate')} />
+        <TextField label="承运人" fixed={fixed} {...this.field('driverName')} />
+        {hasCarModels && <TextField label="司机" fixed={fixed} {...this.field('driveNameExt')} />}
+        <TextField label="联系电话" required numeric fixed={fixed} {...this.field('driverTel')} />
+        <TextField label="收货人" fixed={fixed} {...this.field('consignee')} />
+        <TextField
+          label="收货人电话"
+          numeric
+          placeholder="请输入联系电话"
+          fixed={fixed}
+          {...this.field('consigneeTel')}
+        />
+        <TextField label="备注" fixed={fixed} {...this.field('remark')} />
         {this.hasPictures && <PicturesField label="附件" replaces fixed={fixed} {...this.field('compressFileList')} />}
       </>
     );

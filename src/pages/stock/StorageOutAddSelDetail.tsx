@@ -26,7 +26,7 @@ export class StorageOutAddSelDetail extends StorageOutLineBase<
   Routes['StorageOutAddSelDetail'],
   Options
 > {
-  override noun = '新增出库产品';
+  override title = '新增出库产品';
   override formRoute = 'StorageOutAdd' as const;
   override linesKey = 'spStorageOutDetailDTOList' as const;
 

@@ -5,7 +5,7 @@ import { ResumeFormBase } from './ResumeFormBase';
 
 /** The items that students add to the résumé; a save puts them in the place of those before. */
 export class NewItem extends ResumeFormBase {
-  override noun = '新增项目';
+  override title = '新增项目';
 
   private get items() {
     return rowsOf(this.state.fields.crStaffExtDTOList);

@@ -42,7 +42,7 @@ function BirthdayField({ value, onChange }: BirthdayFieldProps) {
 
 /** The student's part of the résumé, beside what the college has entered. */
 export class PersonalInformation extends ResumeFormBase<{ levels: EnglishLevelDTO }> {
-  override noun = '基本信息';
+  override title = '基本信息';
 
   override loadChoices() {
     this.loadOptions('levels', `${this.path}/englishLevelList`, withoutPageKeys);
@@ -84,7 +84,7 @@ export class PersonalInformation extends ResumeFormBase<{ levels: EnglishLevelDT
     return (
       <>
         <PortraitField caption="编辑头像" {...this.field('electronicPhotos')} />
-        <TextField label="姓名" editable={false} value={resume.staffName} />
+        <TextField label="姓名" fixed value={resume.staffName} />
         <ChipField label="性别" required colour={blue} options={sexes} {...this.field('staffSex')} />
         <BirthdayField {...this.field('staffBirthday')} />
         <TextField label="民族" required {...this.field('nationality')} />
@@ -97,10 +97,10 @@ export class PersonalInformation extends ResumeFormBase<{ levels: EnglishLevelDT
           value={resume.politicsStatus}
           onPick={(politicsStatus) => this.changeFields({ politicsStatus })}
         />
-        <TextField label="专业" editable={false} value={resume.professionalName} />
-        <TextField label="专业绩点" editable={false} value={inPoints(resume.gradePoint)} />
-        <TextField label="实践绩点" editable={false} value={inPoints(resume.comprehensiveAbility)} />
-        <TextField label="综合绩点" editable={false} value={inPoints(resume.comprehensivePoint)} />
+        <TextField label="专业" fixed value={resume.professionalName} />
+        <TextField label="专业绩点" fixed value={inPoints(resume.gradePoint)} />
+        <TextField label="实践绩点" fixed value={inPoints(resume.comprehensiveAbility)} />
+        <TextField label="综合绩点" fixed value={inPoints(resume.comprehensivePoint)} />
         <RecordField
           label="英语能力"
           required
@@ -108,8 +108,8 @@ export class PersonalInformation extends ResumeFormBase<{ levels: EnglishLevelDT
           noRows="暂无数据"
           {...this.named('levels', `${this.path}/englishLevelByName`, 'englishLevelName', 'englishLevel')}
         />
-        <TextField label="毕业院校" editable={false} value={resume.graduateInstitutions} />
-        <TextField label="学历" editable={false} value={resume.education} />
+        <TextField label="毕业院校" fixed value={resume.graduateInstitutions} />
+        <TextField label="学历" fixed value={resume.education} />
         <TextField label="籍贯" required {...this.field('nativePlace')} />
         <TextField label="住址" required {...this.field('address')} />
         <TextField label="联系电话" required {...this.field('staffTel')} />

@@ -20,10 +20,6 @@ export abstract class ResumeFormBase<Options extends object = object> extends Re
     return false;
   }
 
-  override get operate() {
-    return '';
-  }
-
   /** Nothing is shown before the résumé has come. */
   override initialRecord() {
     return {} as CrStaffDTO;

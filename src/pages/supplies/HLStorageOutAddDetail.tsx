@@ -48,6 +48,6 @@ export class HLStorageOutAddDetail extends MaterialEntryBase<Routes['HLStorageOu
   }
 
   protected override renderStock() {
-    return <TextField label="库存数量" editable={false} placeholder="请先选择物资" value={this.stockLeft() ?? ''} />;
+    return <TextField label="库存数量" fixed placeholder="请先选择物资" value={this.stockLeft() ?? ''} />;
   }
 }

@@ -19,7 +19,7 @@ export abstract class MaterialEntryBase<
   Params extends { refresh?: (lines: HlStorageDetailDTO[]) => void },
   Options extends MaterialOptions = MaterialOptions,
 > extends LineEntryScreen<HlStorageDetailDTO, MaterialEntry, Params, Options> {
-  override noun = '新增明细';
+  override title = '新增明细';
 
   override loadChoices() {
     this.loadOptions('materials', '/biz/hl/material/listing/list', { pageSize: 100 });
@@ -69,7 +69,7 @@ export abstract class MaterialEntryBase<
 
   override renderFields() {
     const { material, materialAmount } = this.state.fields;
-    const ofMaterial = { required: true, editable: false, placeholder: '请先选择物资' };
+    const ofMaterial = { required: true, fixed: true, placeholder: '请先选择物资' };
     return (
       <>
         <SearchField<HlMaterialListingDTO>
@@ -99,7 +99,7 @@ export abstract class MaterialEntryBase<
         <TextField
           label="金额"
           required
-          editable={false}
+          fixed
           placeholder="请输入总金额"
           value={materialAmount === '' ? '' : moneyOf(materialAmount, material?.materialPrice)}
         />

@@ -26,9 +26,9 @@ export abstract class StorageAuditBase<Item extends Filed> extends AuditAnswerBa
     return (
       <>
         {Object.entries(rows).map(([label, value]) => (
-          <TextField key={label} label={label} editable={false} value={value ?? ''} />
+          <TextField key={label} label={label} fixed value={value ?? ''} />
         ))}
-        <TextField label="单据备注" multiline editable={false} style={{ height: 80 }} value={receiptRemark || '无'} />
+        <TextField label="单据备注" multiline fixed style={{ height: 80 }} value={receiptRemark || '无'} />
       </>
     );
   }

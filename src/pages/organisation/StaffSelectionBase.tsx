@@ -8,7 +8,7 @@ interface Filters {
 }
 
 /** Chooses users of the tenant for one owner, from cards in pages with a search. */
-export abstract class StaffSelection<Params> extends SelectionDiffSave<TenantStaffDTO, Params, Filters> {
+export abstract class StaffSelectionBase<Params> extends SelectionDiffSave<TenantStaffDTO, Params, Filters> {
   override idKey = 'userId' as const;
   override nameKey = 'userName' as const;
   override path = '/biz/job/user';

@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** The one button of a form before the login. */
-export const LoginButton = ({ text, isBusy, onPress }: Props) => (
+export const SubmitButton = ({ text, isBusy, onPress }: Props) => (
   <Pressable role="button" aria-busy={isBusy} style={styles.button} onPress={onPress}>
     {isBusy && <ActivityIndicator color="#ffffff" />}
     <Text style={styles.text}>{text}</Text>

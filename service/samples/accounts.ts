@@ -1,2 +1,0 @@
-// For tools outside.
-export { sampleAccounts, samplePassword } from '../account/samples/accounts';
