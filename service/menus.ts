@@ -21,7 +21,7 @@ import { tiles as sales } from './sales/tiles';
 import { tiles as stock } from './stock/tiles';
 import { tiles as supplies } from './supplies/tiles';
 
-/** The businesses that tenants are in. A menu is offered to those of its own ones, or to `all`. */
+/** A line of business. Each menu is for the tenants in one or several of them, or for `all`. */
 export type Line = 'platform' | 'digital' | 'refractory' | 'college' | 'hospital' | 'all';
 
 /** A tab's code, name and first screen. */
@@ -127,6 +127,15 @@ const withoutLines = ({ lines, ...menu }: Menu): MenuDTO => menu;
 /** All menus that tenants of these business lines use. */
 export const menusOf = (businesses: Line[]) =>
   menus.filter(({ lines }) => lines.some((line) => line === 'all' || businesses.includes(line))).map(withoutLines);
+
+/** The names of the tiles that are of use only to the enterprises' recruiters. */
+export const recruiterTiles = ['简历查询', '已邀面试', '我的收藏', '招聘岗位', '面试申请'];
+
+/** What a tenant's administrator gets: the workbench with all tiles but the recruiters', and the personal centre. */
+export const menusOfAdministrator = (businesses: Line[]) =>
+  menusOf(businesses).filter(({ menuId, menuParentId, menuName }) =>
+    menuParentId ? !recruiterTiles.includes(menuName) : [workbench.menuId, personalCentre].includes(menuId),
+  );
 
 /** The granted menus as a tree, in their order. */
 export const menuTree = (granted: number[], parentId = 0): MenuDTO[] =>

@@ -479,6 +479,18 @@ describe('a code for a registration', () => {
     expect(await register('another', sms)).toMatchObject(refused);
   });
 
+  test('makes an account that keeps its password when its number is given a role', async () => {
+    await register('visitor', await getCode());
+    // Somebody else's number as a login code proves nothing.
+    await register('13955551111', await getCode());
+    await login('brick');
+    const add = (userCode: string) => post('/biz/role/role_user_add', { userName: '江小满', userCode, roleId: 3 });
+    expect(await add('13955551111')).toMatchObject(refused);
+    expect(await add(userNbr)).toMatchObject({ code: 200 });
+    const entry = { userCode: 'visitor', userPwd: 'secret' };
+    expect(await post('/biz/user/login', entry)).toMatchObject({ code: 200, data: { roleId: 3 } });
+  });
+
   test('brings no rights that the role of earlier strangers was given since', async () => {
     await register('visitor', await getCode());
     const { roleId } = service.db.rows(accounts).at(-1)!;

@@ -364,8 +364,7 @@ test('an edited application goes to the auditor whom its form names, and to who 
   await press('保存');
   const isOfItem = isOf({ auditItemId: applyAuditId, auditTypeCode: 'PAYMENT_AUDIT' });
   expect(service.db.rows(auditTasks).filter(isOfItem)).toMatchObject([{ auditUserId: sales, auditResult: 'I' }]);
-  const copies = service.db.rows(auditCopies).filter(isOfItem);
-  expect(copies.filter(({ userId }) => userId === brick)).toHaveLength(1);
+  expect(service.db.rows(auditCopies).filter(isOfItem)).toMatchObject([{ userId: brick }]);
 });
 
 test('an edited application keeps its class, though the classes come after it', async () => {

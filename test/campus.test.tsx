@@ -4,7 +4,7 @@ import { accounts } from '../service/account/tables';
 import { applications, classes, positions, resumes, studentLinks } from '../service/campus/tables';
 import { menusOf } from '../service/menus';
 import { sampleRoles } from '../service/organisation/samples/roles';
-import { enterprises, grants, staff } from '../service/organisation/tables';
+import { enterprises, grants, roles, staff } from '../service/organisation/tables';
 import { uploadImageLibrary, type MenuDTO } from '../src/common';
 import type { WelcomePageDTO } from '../src/pages/organisation/records';
 import {
@@ -279,7 +279,8 @@ describe('a recruiter', () => {
 
   test('asks before a student leaves the list on show, and invites anew', async () => {
     const link = linkOf(student)!;
-    link.staffAttitude = 'Y';
+    const applied = service.db.rows(applications).filter(({ staffId }) => staffId === student);
+    for (const application of applied) application.applyPosition = 'N';
     await press('已邀面试');
     type(' 搜索姓名/班级/专业', '罗子涵');
     await press('搜索');
@@ -298,6 +299,10 @@ describe('a recruiter', () => {
     expect(shown(/^学生态度/)).toBe(false);
     await press('邀请面试');
     expect(texts(/^学生态度/)).toEqual(['学生态度：未表态']);
+    // Who applies to an enterprise accepts its invitation.
+    for (const application of applied) application.applyPosition = 'Y';
+    await press('搜索');
+    expect(texts(/^学生态度/)).toEqual(['学生态度：接受邀请']);
     await press('收藏');
     expect(alertText()).toBe('确认 您确定要取消对该学生的收藏吗？');
     await answer('确定');
@@ -427,10 +432,18 @@ describe('the service', () => {
     ['college', 'publish a position', '/biz/hiring/position/add', () => ({ positionName: '甲', positionType: 'F' })],
     ['college', 'invite a student', '/biz/collection/staff/add', () => ({ staffId: student, inviteStaff: 'Y' })],
     ['college', 'give a class the own role', '/biz/college/class/grades/modify', () => ({ classId: 1, roleId: 4 })],
+    ['college', 'let a class keep the roles', '/biz/college/class/grades/modify', () => ({ classId: 1, ...keeper() })],
+    ['college', 'let recruiters do it', '/biz/enterprise/modify', () => ({ enterpriseId: centre, ...keeper() })],
     ['college', 'take a number twice', '/biz/cr/staff/modify', () => ({ ...named, staffTel: '13900000304' })],
   ])('%s can’t %s', async (userCode, _, path, body) => {
     expect(await put(userCode, path, body())).toMatchObject(refused);
   });
+  /** Another role that can manage roles. */
+  const keeper = () => {
+    const { roleId } = service.db.add(roles, 3, { roleName: '管理员' });
+    for (const { menuId } of menusOf(['college'])) service.db.add(grants, 3, { ownerId: roleId, memberId: menuId });
+    return { roleId };
+  };
   const accept = { positionAttitude: 'Y' };
   const apply = { staffId: student, positionId: 1, applyPosition: 'Y' };
   const named = { staffId: student + 1, staffName: '苏晓彤', classId: 1 };

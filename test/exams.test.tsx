@@ -229,7 +229,7 @@ describe('points', () => {
     type('请输入奖励积分', '25');
     type('请输入积分描述', '运动会志愿者');
     await press('保存');
-    expect(shown('该用户没有员工档案，不能奖励积分')).toBe(true);
+    expect(shown('该用户没有员工档案，请先在“员工管理”中以其手机号添加')).toBe(true);
     await press('林婉清');
     await press('罗子涵');
     await press('确定');

@@ -295,7 +295,7 @@ describe('a save waits for what it saves', () => {
     expect([shown('正在加载，请稍候'), sent('POST /biz/order/scheduling')]).toEqual([true, []]);
     await arrive();
     await press('保存');
-    expect(sent('POST /biz/order/scheduling')).toMatchObject([{ productionLineId: 5 }]);
+    expect(sent('POST /biz/order/scheduling')).toMatchObject([{ productionLineId: 4 }]);
   });
 
   test('for them also when they failed', async () => {
@@ -306,7 +306,7 @@ describe('a save waits for what it saves', () => {
     await press('保存');
     expect([shown('加载失败，正在重新加载'), sent('POST /biz/order/scheduling')]).toEqual([true, []]);
     await press('保存');
-    expect(sent('POST /biz/order/scheduling')).toMatchObject([{ productionLineId: 5 }]);
+    expect(sent('POST /biz/order/scheduling')).toMatchObject([{ productionLineId: 4 }]);
   });
 
   test('not, in an edit, for lists that it takes nothing from', async () => {

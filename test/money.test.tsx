@@ -302,14 +302,16 @@ describe('the tenant with extended receipts', () => {
     ]);
   });
 
-  test('counts the receipts of one day in their order', async () => {
+  test('counts the receipts of one day in their order, but not what is still to come', async () => {
     const contractId = newContract(1000);
     await login('sales');
     const { pointId } = service.db.rows(moneyPoints).find(({ pointType }) => !pointType)!;
     const receipt = { contractId, pointId, actualProportion: '10', actualDate: today };
-    for (let i = 0; i < 3; i++) await post('/biz/contract/collect/money/actual/add', receipt);
+    for (const received of ['', 'Y', 'N', 'Y']) {
+      await post('/biz/contract/collect/money/actual/add', { ...receipt, receipt: received });
+    }
     const { dataList } = (await post('/biz/contract/collect/money/actual/list', { contractId })).data;
-    expect(dataList.map((row: CollectMoneyActualDTO) => row.accumulatedActualProportion)).toEqual([30, 20, 10]);
+    expect(dataList.map((row: CollectMoneyActualDTO) => row.accumulatedActualProportion)).toEqual([30, 20, 20, 10]);
   });
 
   test('plans without a date', async () => {

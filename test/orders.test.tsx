@@ -2,12 +2,15 @@ import { screen } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
 import { Linking } from 'react-native';
 import { contracts, customers } from '../service/contracts/tables';
+import { brickTypes } from '../service/masterdata/tables';
+import { weighBricks } from '../service/orders/facts';
 import { bricksOf, madeFor } from '../service/orders/stages';
 import { orders } from '../service/orders/tables';
 import { brickPlant, partner, smallPartner } from '../service/organisation/samples/tenants';
 import { checks } from '../service/production/tables';
 import { constants } from '../src/common';
 import { weigh } from '../src/pages/masterdata/weights';
+import type { OrderDTO } from '../src/pages/orders/records';
 import {
   alertText,
   answer,
@@ -110,7 +113,7 @@ test('from a customer over a contract to an order, and on to its plan', async ()
   expect(newest()).toMatchObject({
     orderState: 'B',
     outsourcingTenantId: partner,
-    productionLineId: 5,
+    productionLineId: 4,
     theoryTotalWeight: 12.5,
   });
   expect(texts(/^订单名称：/)[0]).toBe('订单名称：沙洲首批');
@@ -152,7 +155,7 @@ describe('a contract', () => {
     expect(html).toContain('：待排产');
   });
 
-  test.each(['2026#7 A&B+50%', '购字#7'])('shares a page that finds the number %s', async (contractCode) => {
+  test.each(['2026#7 A&B+50%', '购字#7', '2026?7'])('shares a page that finds the number %s', async (contractCode) => {
     Object.assign(service.db.rows(contracts).at(-1)!, { contractCode, contractName: '试验合同' });
     await press('搜索');
     await press('分享');
@@ -284,7 +287,19 @@ test('another producer brings its own first workshop into a plan', async () => {
   await open('OrderScheduling', { orderId: 18, productionLineId: 2 });
   await press('北辰窑业');
   await press('保存');
-  expect(sent('POST /biz/order/scheduling')).toMatchObject([{ outsourcingTenantId: partner, productionLineId: 5 }]);
+  expect(sent('POST /biz/order/scheduling')).toMatchObject([{ outsourcingTenantId: partner, productionLineId: 4 }]);
+});
+
+test('an order that was given to no workshop is for all those of its plant', async () => {
+  await login('planner');
+  const { orderId } = Object.assign(service.db.find(orders, 18)!, { productionLineId: null });
+  const isFor = async (productionLineId: number) =>
+    (await post('/biz/order/list', { productionLineId })).data.dataList.some(
+      (one: OrderDTO) => one.orderId === orderId,
+    );
+  expect([await isFor(1), await isFor(2), await isFor(4)]).toEqual([true, true, false]);
+  service.db.find(orders, orderId)!.outsourcingTenantId = partner;
+  expect([await isFor(1), await isFor(4)]).toEqual([false, true]);
 });
 
 test('a closed order gets no new plan', async () => {
@@ -399,3 +414,17 @@ test.each([
 ])('%s bricks of %s kg weigh %s t', (bricks, kilograms, tonnes) => {
   expect(weigh(bricks, kilograms)).toBe(tonnes);
 });
+
+test.each([
+  ['5', 4, 3, 5],
+  ['', 4, 3, 4],
+  [null, null, 3, 3],
+  [null, null, null, 0],
+])(
+  'a brick recorded with %s kg, planned with %s and by its type of %s weighs %s',
+  (recorded, planned, usual, weight) => {
+    const order = Object.assign(newest(), { theorySingleWeight: planned });
+    service.db.find(brickTypes, order.brickTypeId)!.standardWeight = usual;
+    expect(weighBricks(service.db, order.orderId, 1000, recorded)).toBe(weight);
+  },
+);

@@ -239,7 +239,7 @@ describe('tenants', () => {
 
   const value = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
 
-  test('one is added with its administrator, who gets all menus of its business', async () => {
+  test('one is added with its administrator, who gets the menus of the samples’ administrators', async () => {
     await press('新增');
     expect(shown('添加租户')).toBe(true);
     expect(value('请输入密码')).toBe(samplePassword);
@@ -267,8 +267,8 @@ describe('tenants', () => {
     });
     expect(JSON.stringify(tenant)).not.toContain(samplePassword);
 
-    const role = service.db.find(accounts, tenant.userId)!.roleId;
-    expect(membersOf(service.db, grants, role)).toEqual(menusOf(['refractory']).map(({ menuId }) => menuId));
+    const menusBy = (userId: number) => membersOf(service.db, grants, service.db.find(accounts, userId)!.roleId);
+    expect(menusBy(tenant.userId)).toEqual(menusBy(service.db.find(tenants, partner)!.userId));
     screen.unmount();
     await signIn('13911112222');
     expect(shown('首次登录，请先修改密码')).toBe(true);
@@ -306,7 +306,7 @@ describe('tenants', () => {
     });
     await press('返回');
     await press('车间管理', 1);
-    await press('编辑');
+    await press('编辑', -1);
     type('请输入车间名称', '北辰三车间');
     await press('保存');
     expect(service.db.rows(workshops).at(-1)).toMatchObject({ tenantId: partner, productionLineName: '北辰三车间' });
@@ -356,7 +356,7 @@ describe('shifts', () => {
     await press('新增');
     type('请输入班次名称', '夜班');
     await press('保存');
-    expect(sent('POST /biz/working/shift/add')[0].productionLineId).toBe(3);
+    expect(sent('POST /biz/working/shift/add')[0].productionLineId).toBe(1);
   });
 
   test('get their staff from chips', async () => {

@@ -128,6 +128,31 @@ test.each<[user: string, path: string, least: object, wrong?: object[], beside?:
     [{ exchangePointValue: '-5' }],
   ],
   [
+    'hospital',
+    '/biz/hl/department/add',
+    {
+      hospitalId: 1,
+      departmentName: '营养科',
+      departmentLocation: '二楼',
+      departmentRatedBed: '0',
+      departmentExtraBed: '0',
+      logisticsFlag: 'N',
+    },
+    [{ departmentRatedBed: 1.5 }],
+  ],
+  [
+    'hospital',
+    '/biz/hl/material/listing/add',
+    { materialName: '棉签', materialModal: '盒', unitId: 1, materialPrice: '0.5' },
+    [{ materialPrice: -1 }],
+  ],
+  [
+    'hospital',
+    '/biz/hl/medicine/add',
+    { medicineName: '茶碱片', medicineSpec: '盒', unitId: 1, guidingPrice: '5' },
+    [{ guidingPrice: -1 }],
+  ],
+  [
     'store',
     '/biz/hl/storage/in/add',
     { storageOutFlag: 'M', sourceId: 1, supplierId: 2, operator: '石磊', hlStorageInDetailDTOList: supplies },

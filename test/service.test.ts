@@ -20,7 +20,7 @@ import { brickTypes, kilnCars, positions } from '../service/masterdata/tables';
 import { menusOf } from '../service/menus';
 import { bricksOf, madeFor, stages } from '../service/orders/stages';
 import { orders } from '../service/orders/tables';
-import { enterprises, grants, orgs, staff } from '../service/organisation/tables';
+import { enterprises, grants, orgs, roles, staff } from '../service/organisation/tables';
 import { createService } from '../service/server';
 import type { ApiResponse, MenuDTO } from '../src/common/records';
 
@@ -195,6 +195,13 @@ describe('plain records', () => {
     }
     const more = { storageOutId: 12, spStorageOutDetailDTOList: [null] };
     expect(await post('/biz/storage/out/add', more)).toMatchObject(refused);
+
+    await login('admin');
+    const tenant = (await post('/biz/tenant/get', { operateTenantId: 5 })).data;
+    const change = (given: object) => post('/biz/tenant/modify', { ...tenant, operateTenantId: 5, ...given });
+    expect(await change({ menuTypes: {} })).toMatchObject(refused);
+    expect(await change({ tenantName: 5 })).toMatchObject({ code: 200 });
+    expect(names(await post('/biz/tenant/list'), 'tenantName')).toContain('5');
   });
 
   test.each<[who: string, path: string, id: object]>([
@@ -515,7 +522,7 @@ describe('workshops', () => {
     [{ qryIncludeContent: 'sintering' }, 'stateWKilnCarDTOList', 2],
   ])('come with what %j asks for: %s', async (asked, key, count) => {
     await login('brick');
-    const first = (await post('/biz/production/line/list', asked)).data.dataList.at(-1);
+    const [first] = (await post('/biz/production/line/list', asked)).data.dataList;
     expect(first[key]).toHaveLength(count);
   });
 
@@ -565,6 +572,14 @@ describe('menus', () => {
       expect([menuIcon, icon.status, icon.headers.get('content-type')]).toEqual([menuIcon, 200, 'image/png']);
     }
     expect(await post('/biz/role/get', { roleId: 4, menuClass: 'C' })).toMatchObject(refused);
+  });
+
+  test('lead to the role’s first screen once there are some', async () => {
+    const { roleId } = (await login('worker')).data;
+    service.db.find(roles, roleId)!.welcomePage = 'SemiFinishedList';
+    expect((await login('worker')).data.welcomePage).toBe('SemiFinishedList');
+    service.db.removeWhere(grants, ({ ownerId }) => ownerId === roleId);
+    expect((await login('worker')).data.welcomePage).toBe('Home');
   });
 });
 

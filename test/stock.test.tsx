@@ -430,7 +430,7 @@ test('a check-out asks first, then checks, and stands in its list', async () => 
   await answer('确定');
   const [record] = sent('POST /biz/check/out/record/add');
   expect(record).toMatchObject({ consigneeId: 1, spCheckOutDetailDTOList: [{ orderCheckOutAmount: '30' }] });
-  expect(shown('出库数量：30')).toBe(true);
+  expect([shown('出库数量：30'), texts(/^领料人：/)[0]]).toEqual([true, '领料人：周建国']);
   await press('新增');
   await press('取消');
   expect(alertText()).toBe('确认 您确定要取消吗？');

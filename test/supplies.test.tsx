@@ -356,6 +356,8 @@ test('storage-outs are found by their materials, and by whether they are for use
   };
   expect([await first('other', ''), await first(null, '体温')]).toEqual([storageOutId, storageOutId]);
   expect([await first('use', ''), await first(null, '留置针')]).not.toContain(storageOutId);
+  await post('/biz/hl/storage/out/type/modify', { ...type, storageOutTypeId, storageOutTypeName: '领用（夜班）' });
+  expect(await first('use', '')).toBe(storageOutId);
 });
 
 test('an answer that was opened without its task is refused in words', async () => {

@@ -1,3 +1,4 @@
+import settings from '../../settings.json';
 import type { PortalStaffDTO } from '../../src/pages/organisation/records';
 import { ccUsers } from '../audits/tables';
 import { resumes } from '../campus/tables';
@@ -8,7 +9,7 @@ import { protect } from '../core/password';
 import { timeText } from '../core/time';
 import { storeKeepers } from '../hospital/tables';
 import { scores } from '../learning/tables';
-import { holders, staff } from '../organisation/tables';
+import { holders, roles, staff } from '../organisation/tables';
 import { accounts, type Account } from './tables';
 
 /** A user's name as it is now; one who has left keeps the last that was noted. */
@@ -50,6 +51,24 @@ export function addAccount(db: Db, tenantId: number, account: NewAccount, passwo
   });
   findStaff(db, added);
   return added;
+}
+
+/** What the role of those who registered by themselves is called. */
+export const strangerRoleName = '注册用户';
+
+/**
+ * Gives someone a role in a tenant. Those who registered there by themselves, and so proved their phone number, keep
+ * their account and its password; all others get an account with the first password.
+ */
+export function addMember(db: Db, tenantId: number, { userCode, ...member }: NewAccount) {
+  const isRegistered = (account: Stored<Account>) =>
+    account.tenantId === tenantId &&
+    account.userNbr === member.userNbr &&
+    db.find(roles, account.roleId)?.roleName === strangerRoleName;
+  const all = db.rows(accounts);
+  const found = all.find((account) => account.userCode === userCode) ?? all.find(isRegistered);
+  if (found && isRegistered(found)) return db.change(accounts, found, member);
+  return addAccount(db, tenantId, { userCode, ...member }, settings.defaultTenantAdminPwd);
 }
 
 export const accountOfStaff = (db: Db, id: number) => db.rows(accounts).find(({ staffId }) => staffId === id);

@@ -7,6 +7,7 @@ import { isPassword } from '../core/password';
 import { ownRecord } from '../core/records';
 import { hoursAgo, timeText } from '../core/time';
 import { departmentsOf, jobsOf } from '../organisation/facts';
+import { rightsOf } from '../organisation/rights';
 import { roles, tenants, workshops } from '../organisation/tables';
 import { newPassword } from './accounts';
 import { accounts, logins, type Account } from './tables';
@@ -41,7 +42,8 @@ function login({ db, body, session }: OpenCall): LoginUser {
   return {
     ...withoutSecrets(account),
     roleEnterpriseId: role?.enterpriseId,
-    welcomePage: role?.welcomePage,
+    // A role that has no menus yet could load no other screen.
+    welcomePage: rightsOf(account, db).size ? role?.welcomePage : 'Home',
     equipmentMgr: tenant.userId === account.userId,
     portalDepartmentDTOList: departmentsOf(db, account.userId),
     portalJobDTOList: jobsOf(db, account.userId),

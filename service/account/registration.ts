@@ -7,7 +7,7 @@ import { hoursAgo } from '../core/time';
 import { personalCentre } from '../menus';
 import { platform } from '../organisation/samples/tenants';
 import { grants, roles, tenants } from '../organisation/tables';
-import { addAccount } from './accounts';
+import { addAccount, strangerRoleName } from './accounts';
 import { smsCodes } from './tables';
 
 /** Companies that a stranger can register into. */
@@ -24,16 +24,14 @@ function sendCode({ db, body }: OpenCall) {
   return true;
 }
 
-const strangers = '注册用户';
-
-/** The role of those who registered by themselves: the personal centre and nothing else. */
+/** The role of those who registered in a tenant by themselves: it opens the personal centre and nothing else. */
 function strangerRole(db: Db, tenantId: number) {
   const isPlain = (roleId: number) => membersOf(db, grants, roleId).every((menuId) => menuId === personalCentre);
   const found = db
     .rows(roles)
-    .find((role) => role.tenantId === tenantId && role.roleName === strangers && isPlain(role.roleId));
+    .find((role) => role.tenantId === tenantId && role.roleName === strangerRoleName && isPlain(role.roleId));
   if (found) return found.roleId;
-  const { roleId } = db.add(roles, tenantId, { roleName: strangers, roleSort: 99, enterpriseId: null });
+  const { roleId } = db.add(roles, tenantId, { roleName: strangerRoleName, roleSort: 99, enterpriseId: null });
   db.add(grants, tenantId, { ownerId: roleId, memberId: personalCentre });
   return roleId;
 }

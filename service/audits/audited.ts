@@ -2,6 +2,7 @@ import type { AuditNodeDTO, AuditNodeRecordDTO } from '../../src/pages/audits/re
 import { nameNow } from '../account/accounts';
 import { ensure, isEmpty, same, type Body, type Call, type Routes } from '../core/call';
 import type { Db, Stored, Table } from '../core/db';
+import { membersOf } from '../core/links';
 import { records, type Kind, type RecordKind } from '../core/records';
 import { auditorOf, firstNode, isOf, stateOf, tasksOf, type ItemKey } from './facts';
 import { auditConfigs, auditCopies, auditTasks, ccUsers } from './tables';
@@ -134,8 +135,9 @@ function audited<T>(audit: Audit<T>, { id }: Table<T>, kind: Kind<T>): Kind<T> {
       call.db.removeWhere(auditTasks, isOf(key));
       const node = firstNode(call, key.auditTypeCode);
       addTask(call, key, node);
-      for (const { ownerId, memberId: userId } of call.db.rows(ccUsers)) {
-        if (ownerId !== node.auditConfigId || same(userId, item[submitterId]) || copyFor(call, item, userId)) continue;
+      const receivers = membersOf(call.db, ccUsers, node.auditConfigId).filter((id) => !same(id, item[submitterId]));
+      call.db.removeWhere(auditCopies, (copy) => isOf(key)(copy) && !receivers.includes(copy.userId));
+      for (const userId of receivers.filter((id) => !copyFor(call, item, id))) {
         call.db.add(auditCopies, call.tenantId, { ...key, userId, ccRecordState: '0AA' });
       }
     },

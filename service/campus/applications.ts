@@ -4,6 +4,7 @@ import { ownRecord, ownRows, records } from '../core/records';
 import {
   applicationOf,
   enterpriseFacts,
+  hasApplied,
   isRecruiter,
   isStudent,
   OPEN,
@@ -74,11 +75,17 @@ const linkKind = records('/biz/collection/staff', studentLinks, {
   // Students see who invites them, not who has bookmarked them.
   hidden: ({ staffId, enterpriseId, inviteStaff }, call) =>
     !recruitsFor(call, enterpriseId) && !(isStudent(call, staffId) && inviteStaff === 'Y'),
-  shown: ({ staffId, enterpriseId }, call) => {
-    if (!isStudent(call)) return studentFacts(call.db, staffId);
-    const offered = openPositions(call.db, enterpriseId);
+  shown: (link, call) => {
+    const { db, body } = call;
+    const answer = hasApplied(db, link) && { staffAttitude: 'Y' };
+    if (!isStudent(call)) return { ...studentFacts(db, link.staffId), ...answer };
+    const offered = openPositions(db, link.enterpriseId);
     const positionDTOList = offered.map(({ positionId, positionName }) => ({ positionId, positionName }));
-    return { ...enterpriseFacts(call.db, enterpriseId), ...(call.body.qryPosition === 'Y' && { positionDTOList }) };
+    return {
+      ...enterpriseFacts(db, link.enterpriseId),
+      ...answer,
+      ...(body.qryPosition === 'Y' && { positionDTOList }),
+    };
   },
 });
 

@@ -1,7 +1,8 @@
 import type { CollegeClassGradesDTO, CollegProfessionalDTO } from '../../src/pages/campus/records';
 import { accounts } from '../account/tables';
-import { ensure, ensureRight, same, type Routes } from '../core/call';
+import { ensure, ensureRight, type Routes } from '../core/call';
 import { byNameIn, ownRecord, records, unique } from '../core/records';
+import { ensureForOutsiders } from '../organisation/rights';
 import { roles } from '../organisation/tables';
 import { classFacts, educations } from './facts';
 import { classes, majors, resumes } from './tables';
@@ -28,8 +29,7 @@ const classKind = records('/biz/college/class/grades', classes, {
   beforeSave: (one, others, call) => {
     // Students log in with the role of their class.
     ensureRight(call, 'CollegClassGradesList');
-    ownRecord(roles, one.roleId, call, '请选择所属角色');
-    ensure(!same(one.roleId, call.user.roleId), '不能选择自己的角色');
+    ensureForOutsiders(one.roleId, call, '请选择所属角色');
     ownRecord(majors, one.professionalId, call, '请选择所属专业');
     ensure(
       educations.some(({ education }) => education === one.education),

@@ -1,4 +1,5 @@
 import type {
+  CollectionStaffDTO,
   CrHiringPositionDTO,
   EducationDTO,
   EnglishLevelDTO,
@@ -72,6 +73,13 @@ export function enterpriseFacts(db: Db, enterpriseId: number) {
 /** The user's own application for a position. */
 export const applicationOf = ({ db, user }: Call, { positionId }: Pick<CrHiringPositionDTO, 'positionId'>) =>
   db.rows(applications).find((one) => one.positionId === positionId && same(one.staffId, user.staffId));
+
+/** Whether a student has applied to an enterprise, which accepts its invitation. */
+export const hasApplied = (db: Db, { staffId, enterpriseId }: Pick<CollectionStaffDTO, 'staffId' | 'enterpriseId'>) =>
+  db
+    .rows(applications)
+    .filter((one) => one.staffId === staffId && one.applyPosition === 'Y')
+    .some(({ positionId }) => db.find(positions, positionId)?.enterpriseId === enterpriseId);
 
 const typeName = (type: string) => positionTypes.find(({ positionType }) => positionType === type)?.positionTypeName;
 

@@ -1,8 +1,7 @@
-import settings from '../../settings.json';
 import { labelOf } from '../../src/common/text';
 import type { CrStaffDTO, CrStaffExtDTO } from '../../src/pages/campus/records';
 import { sexes, type PortalStaffDTO } from '../../src/pages/organisation/records';
-import { accountOfStaff, addAccount, followStudent, removeAccount } from '../account/accounts';
+import { accountOfStaff, addMember, followStudent, removeAccount } from '../account/accounts';
 import { ensureNoAuditor } from '../audits/facts';
 import { ensure, ensureFilled, ensureRight, isEmpty, type Body, type Call, type Routes } from '../core/call';
 import type { Stored } from '../core/db';
@@ -10,7 +9,7 @@ import { unlink } from '../core/links';
 import { asNumber } from '../core/numbers';
 import { facts, pdf } from '../core/pdf';
 import { pictureBytes } from '../core/pictures';
-import { byNameIn, ownRecord, records } from '../core/records';
+import { byNameIn, ownRecord, records, shapedFor } from '../core/records';
 import { ledgerOf } from '../learning/ledger';
 import { crews, staff, tenants } from '../organisation/tables';
 import { classFacts, englishLevels, isRecruiter, isStudent, recruitsFor, studentFacts } from './facts';
@@ -55,8 +54,14 @@ const resumeKind = records('/biz/cr/staff', resumes, {
   },
 });
 
-const only = (body: Body, keys: string[]) =>
-  Object.fromEntries(keys.filter((key) => key in body).map((key) => [key, body[key]]));
+const shapedPerson = shapedFor(staff);
+const shapedResume = shapedFor(resumes);
+
+/** What the body has under some keys of the student's two records, as these keep it. */
+function only(body: Body, keys: string[]) {
+  const given = keys.filter((key) => key in body).map((key) => [key, body[key]]);
+  return shapedPerson(shapedResume(Object.fromEntries(given)));
+}
 
 interface Given {
   resume: Partial<Resume>;
@@ -82,7 +87,7 @@ function add(call: Call) {
   ensureFilled(body, { staffName: '请输入学生姓名', staffTel: '请输入联系电话' });
   const [staffName, staffTel] = [String(body.staffName), String(body.staffTel)];
   const account = { userCode: staffTel, userName: staffName, userNbr: staffTel, roleId: roleId! };
-  const added = addAccount(db, tenantId, account, settings.defaultTenantAdminPwd);
+  const added = addMember(db, tenantId, account);
   const { staffId } = db.add(staff, tenantId, { staffName, staffTel, staffSex: null });
   added.staffId = staffId;
   return db.add(resumes, tenantId, resume, staffId);

@@ -10,7 +10,7 @@ import { orders } from '../orders/tables';
 import { enterprises } from '../organisation/tables';
 import { isInStock } from '../stock/facts';
 import { isExpense, saleInForce } from './facts';
-import { invoicedOf, leaveContract } from './money';
+import { ensureCoversMoney, followAmount, invoicedOf, leaveContract } from './money';
 import { contracts, customers, suppliers } from './tables';
 
 const ofPayee = {
@@ -88,6 +88,9 @@ function saleFacts(contract: Stored<ContractDTO>, db: Db) {
   };
 }
 
+const hasNewAmount = (contract: ContractDTO, replaced?: ContractDTO) =>
+  !!replaced && Number(contract.contractAmount) !== Number(replaced.contractAmount);
+
 export const contractKind = records('/biz/contract', contracts, {
   noun: '合同',
   numbers: ['contractAmount', 'contractWeight', 'partyA', 'partyB', 'actualWeight', 'actualAmount', 'parentContractId'],
@@ -106,6 +109,7 @@ export const contractKind = records('/biz/contract', contracts, {
       actualWeight: '实结重量',
       actualAmount: '实结金额',
     });
+    if (hasNewAmount(contract, replaced)) ensureCoversMoney(contract, call.db);
     if (isExpense(contract)) {
       saleInForce(contract.parentContractId, replaced?.parentContractId, call, '请选择总包合同');
       ownRecord(enterprises, contract.partyA, call, '请选择甲方');
@@ -120,9 +124,11 @@ export const contractKind = records('/biz/contract', contracts, {
     // The public page of a sales contract is found by it.
     if (contract.contractCode) unique<ContractDTO>('contractCode', '该合同编号已存在')(contract, rivals);
   },
-  // Its orders are for its customer, who can be corrected.
-  afterSave: ({ contractId, partyA }, { db }) => {
+  afterSave: (contract, { db }, replaced) => {
+    const { contractId, partyA } = contract;
+    // Its orders are for its customer, who can be corrected.
     for (const order of db.rows(orders)) if (order.contractId === contractId) order.customerId = partyA;
+    if (hasNewAmount(contract, replaced)) followAmount(contract, db);
   },
   beforeDelete: ({ contractId }, { db }) => {
     ensure(!db.isNamed([orders], 'contractId', contractId), '该合同下还有订单，不能删除');

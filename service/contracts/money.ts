@@ -1,5 +1,6 @@
 import { labelOf } from '../../src/common/text';
 import { invoiceTypes, type CollectMoneyActualDTO, type ContractDTO } from '../../src/pages/contracts/records';
+import { amountOf, percentOf } from '../../src/pages/contracts/shares';
 import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Db, Table } from '../core/db';
 import { ensureCounts, sum } from '../core/numbers';
@@ -72,11 +73,14 @@ export const moneyPlanKind = records('/biz/contract/collect/money/plan', moneyPl
   },
 });
 
+/** Whether the money of a record has come or gone: a receipt can be entered before that. */
+export const hasMoved = ({ receipt }: CollectMoneyActualDTO) => receipt !== 'N';
+
 /** What had moved on a contract up to a record, the earlier entry first on the same day. */
 function accumulated({ contractId, actualDate, actualId }: CollectMoneyActualDTO, db: Db) {
   const earlier = db
     .rows(moneyActuals)
-    .filter((row) => row.contractId === contractId)
+    .filter((row) => row.contractId === contractId && hasMoved(row))
     .filter((row) => row.actualDate < actualDate || (row.actualDate === actualDate && row.actualId <= actualId));
   return {
     accumulatedActualProportion: sum(earlier.map((row) => row.actualProportion)),
@@ -133,6 +137,27 @@ export function leaveContract(contractId: number, db: Db) {
   const hasMoney = db.isNamed([moneyPlans, moneyActuals], 'contractId', contractId);
   ensure(!hasMoney, '该合同已有收付款计划或记录，不能删除');
   db.removeWhere(contractTracks, (note) => note.contractId === contractId);
+}
+
+const sharesOf = <T extends Share>(db: Db, table: Table<T>, contractId: number) =>
+  db.rows(table).filter((row) => row.contractId === contractId);
+
+/** Refuses a contract's amount that is less than the receipts or payments booked on it. */
+export function ensureCoversMoney({ contractId, contractAmount }: ContractDTO, db: Db) {
+  const total = sum(sharesOf(db, moneyActuals, contractId).map(({ actualAmount }) => actualAmount));
+  ensure(Number(contractAmount) >= total, `合同金额不能小于已登记的收付款金额 ${total}`);
+}
+
+/** Fits the shares of a contract to its new amount: plans keep their percent, receipts and payments their amount. */
+export function followAmount({ contractId, contractAmount }: ContractDTO, db: Db) {
+  for (const plan of sharesOf(db, moneyPlans, contractId)) {
+    db.change(moneyPlans, plan, { planAmount: amountOf(plan.planProportion, contractAmount) });
+  }
+  for (const actual of sharesOf(db, moneyActuals, contractId)) {
+    // What was booked without an amount keeps its percent.
+    const percent = Number(percentOf(actual.actualAmount, contractAmount));
+    if (percent) db.change(moneyActuals, actual, { actualProportion: percent });
+  }
 }
 
 /** The share of a contract that its records take together; none without records. */

@@ -4,7 +4,7 @@ import type {
   ContractProgressOrderDTO,
   SubContractDTO,
 } from '../../src/pages/contracts/records';
-import { DRIED, weigh } from '../../src/pages/masterdata/weights';
+import { DRIED } from '../../src/pages/masterdata/weights';
 import type { OrderDTO } from '../../src/pages/orders/records';
 import { isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Db, Stored } from '../core/db';
@@ -12,13 +12,13 @@ import { sum } from '../core/numbers';
 import { facts, pdf, table } from '../core/pdf';
 import { allRows, page } from '../core/records';
 import { brickClasses, brickSeries, brickTypes } from '../masterdata/tables';
-import { orderFacts, steps } from '../orders/facts';
+import { orderFacts, steps, weighBricks } from '../orders/facts';
 import { bricksOf, lastChangeOf, madeFor, type Stage } from '../orders/stages';
 import { orders } from '../orders/tables';
 import { acceptances, returns } from '../outsourcing/tables';
 import { contractKind } from './contracts';
 import { ownSale } from './facts';
-import { moneyActualKind, moneyPlanKind } from './money';
+import { hasMoved, moneyActualKind, moneyPlanKind } from './money';
 import { contracts } from './tables';
 
 const rounded = (tonnes: number) => Math.round(tonnes * 100) / 100;
@@ -26,9 +26,9 @@ const rounded = (tonnes: number) => Math.round(tonnes * 100) / 100;
 const ordersOf = (db: Db, { contractId }: ContractDTO) =>
   db.rows(orders).filter((row) => row.contractId === contractId);
 
-/** What was done at a stage for these orders, in tonnes. */
+/** What was done at a stage for these orders, in tonnes by the planned weight of their bricks. */
 const tonnesAt = (db: Db, all: OrderDTO[], stage: Stage) =>
-  sum(all.map((order) => weigh(bricksOf(madeFor(db, order, stage)), order.theorySingleWeight)));
+  sum(all.map((order) => weighBricks(db, order.orderId, bricksOf(madeFor(db, order, stage)))));
 
 /** The ordered weight of each class of bricks. */
 function materialsOf(db: Db, all: OrderDTO[]) {
@@ -36,7 +36,8 @@ function materialsOf(db: Db, all: OrderDTO[]) {
   for (const order of all) {
     const series = db.find(brickSeries, db.find(brickTypes, order.brickTypeId)?.seriesId);
     const id = series?.brickClassId ?? 0;
-    weights.set(id, (weights.get(id) ?? 0) + Number(order.orderWeight ?? 0));
+    const weight = Number(order.orderWeight) || weighBricks(db, order.orderId, order.brickAmount);
+    weights.set(id, (weights.get(id) ?? 0) + weight);
   }
   return [...weights].map(([detailId, materialWeight]) => ({
     detailId,
@@ -132,7 +133,7 @@ export const progressRoutes: Routes = {
       合同编号: contract.contractCode,
       合同金额: contract.contractAmount,
       '合同重量(吨)': contract.contractWeight,
-      已收金额: sum((contract.actualList ?? []).map(({ actualAmount }) => actualAmount)),
+      已收金额: sum((contract.actualList ?? []).filter(hasMoved).map(({ actualAmount }) => actualAmount)),
       已生产吨位: contract.semiFinishedWeight,
       正品吨位: contract.goodsWeight,
       发运吨位: contract.storageOutWeight,

@@ -1,10 +1,11 @@
 import { exact } from '../../src/common/numbers';
 import { ensure, isEmpty } from './call';
 
-/** What was typed as a number; an empty value stays as it is. */
+/** What was typed as a number; an empty value stays as it is, and blanks are an empty text. */
 export function asNumber(value: unknown) {
-  if (isEmpty(value) || String(value).trim() === '') return value as string | null | undefined;
-  const number = Number(value);
+  const entered = typeof value === 'string' ? value.trim() : value;
+  if (isEmpty(entered)) return entered as '' | null | undefined;
+  const number = Number(entered);
   ensure(Number.isFinite(number), `“${value}”不是有效的数字`);
   return number;
 }
@@ -31,3 +32,6 @@ export function ensureCounts<T>(record: T, names: Partial<Record<keyof T, string
 /** The sum of what was entered, without the noise of binary fractions; what is no number counts nothing. */
 export const sum = (values: unknown[]) =>
   exact(values.reduce<number>((total, value) => total + (Number(value) || 0), 0));
+
+/** Tonnes, rounded to the kilogram. */
+export const roundToKilogram = (tonnes: number) => Math.round(exact(tonnes * 1000)) / 1000;

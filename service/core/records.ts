@@ -82,15 +82,11 @@ export function records<T extends object>(path: string, table: Table<T>, kind: K
     const rows = call.isOperator && !owner ? shownTo(call) : visible(call);
     return found(rows.find((row) => same(row[id], call.body[id])));
   };
-  let samples: Body[] | undefined;
-  const sampleOf = (key: string) => (samples ??= table.sample?.() ?? []).find((row) => !isEmpty(row[key]))?.[key];
-  const kept = (key: string, value: unknown) => {
-    const shaped = shapedLike(sampleOf(key), value);
-    return numbers.includes(key) ? asNumber(shaped) : shaped;
-  };
+  const shaped = shapedFor(table);
   const given = (body: Body) => {
     const entries = Object.entries(body).filter(([key]) => !fixed.includes(key));
-    return Object.fromEntries(entries.map(([key, value]) => [key, kept(key, value)]));
+    const kept = Object.entries(shaped(Object.fromEntries(entries)));
+    return Object.fromEntries(kept.map(([key, value]) => [key, numbers.includes(key) ? asNumber(value) : value]));
   };
   const check = (record: T, call: Call, replaced?: Stored<T>) => {
     const tenantId = replaced?.tenantId ?? call.tenantId;
@@ -151,15 +147,22 @@ export function records<T extends object>(path: string, table: Table<T>, kind: K
 }
 
 /**
- * A value as the table's samples have it: a number becomes a text where they have texts. Refuses an object, a list with
- * gaps, and a list in the place of a single value or the other way round: whatever reads the record later would fail.
+ * Gives a body's values as the table's samples have them: a number becomes a text where they have texts. Refuses an
+ * object, a list with gaps, and a list in the place of a single value or the other way round: whatever reads the record
+ * later would fail.
  */
-function shapedLike(sample: unknown, value: unknown) {
-  if (isEmpty(value)) return value;
-  const isList = Array.isArray(value);
-  const fits = isEmpty(sample) || isList === Array.isArray(sample);
-  ensure(fits && (isList ? !value.includes(null) : typeof value !== 'object'), '请求格式不正确');
-  return typeof sample === 'string' ? String(value) : value;
+export function shapedFor<T>(table: Table<T>) {
+  let samples: Body[] | undefined;
+  const sampleOf = (key: string) => (samples ??= table.sample?.() ?? []).find((row) => !isEmpty(row[key]))?.[key];
+  const shape = (key: string, value: unknown) => {
+    if (isEmpty(value)) return value;
+    const sample = sampleOf(key);
+    const isList = Array.isArray(value);
+    const fits = isEmpty(sample) || isList === Array.isArray(sample);
+    ensure(fits && (isList ? !value.includes(null) : typeof value !== 'object'), '请求格式不正确');
+    return typeof sample === 'string' ? String(value) : value;
+  };
+  return (body: Body): Body => Object.fromEntries(Object.entries(body).map(([key, value]) => [key, shape(key, value)]));
 }
 
 /** The page of the rows that a list request asks for; all of them where it names no size. */

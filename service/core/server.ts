@@ -41,13 +41,14 @@ export function serve(site: Site, { web }: { web?: string } = {}) {
 
   /** Answers the request, or gives false when the path isn't the service's. */
   function handle(req: IncomingMessage, res: ServerResponse): boolean {
-    const [path, query] = req.url!.split('?');
+    // A value in the query can hold a question mark too.
+    const [path, ...query] = req.url!.split('?');
     const [, top, rest] = /^\/(\w+)\/(.*)/.exec(path) ?? [];
     const page = site.routes.get(`GET ${path}`);
     if (top === 'biz') void answerCall(path, req, res);
     else if (top === 'files') sendStored(res, db.pictures.get(rest) ?? db.documents.get(rest), sampleFiles(rest));
     else if (top === 'icon') sendFile(res, icons(rest));
-    else if (page && 'page' in page) sendPage(res, page.page(db, new URLSearchParams(query)));
+    else if (page && 'page' in page) sendPage(res, page.page(db, new URLSearchParams(query.join('?'))));
     else if (top === 'html') sendFile(res, documents(rest));
     else if (app) sendFile(res, app(path.slice(1)) ?? (extname(path) ? undefined : app('index.html')));
     else return false;

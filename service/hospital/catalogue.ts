@@ -1,4 +1,4 @@
-import { ensure, isEmpty, same } from '../core/call';
+import { ensure, ensureFilled, same } from '../core/call';
 import type { Db, Table } from '../core/db';
 import { records, type Kind } from '../core/records';
 import { medicinesNaming } from '../medicines/facts';
@@ -34,7 +34,7 @@ export function catalogue<T extends object>(path: string, table: Table<T>, { req
   return records(path, table, {
     ...kind,
     beforeSave: (record, ...rest) => {
-      for (const [key, text] of Object.entries(required)) ensure(!isEmpty(record[key as keyof T]), text as string);
+      ensureFilled<T>(record, required);
       kind.beforeSave?.(record, ...rest);
     },
     beforeDelete: (record, { db }) => {

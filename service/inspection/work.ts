@@ -1,10 +1,11 @@
-import { DRIED, weigh } from '../../src/pages/masterdata/weights';
+import { DRIED } from '../../src/pages/masterdata/weights';
 import { customers } from '../contracts/tables';
 import type { Call } from '../core/call';
 import { sum } from '../core/numbers';
 import { ownRows } from '../core/records';
 import { gasUsed, isPurchase, materialNames } from '../materials/facts';
 import { approvedMovements, gasFlows, materialMovements } from '../materials/tables';
+import { weighBricks } from '../orders/facts';
 import { orders } from '../orders/tables';
 import { workshopName } from '../organisation/facts';
 import { workshops } from '../organisation/tables';
@@ -42,7 +43,7 @@ export const formed = (call: Call): OrderWork[] =>
     day: check.productionTime,
     name: workshopName(call.db, check.productionLineId),
     orderId: check.orderId,
-    tonnes: weigh(check.brickAmount, check.unitWeight) * DRIED,
+    tonnes: weighBricks(call.db, check.orderId, check.brickAmount, check.unitWeight) * DRIED,
   }));
 
 /** The loads of kiln cars, each with its bricks by their orders. */
@@ -50,11 +51,11 @@ export const loaded = (call: Call) =>
   ownRows(loadings, call).map(({ encastageTime: day, kilnRoadName: name, spEncastageDetailDTOList: lines }) => ({
     day,
     name,
-    tonnes: weightOf(call.db, lines) / 1000,
+    tonnes: weightOf(call.db, lines),
     lines: lines.map((line): OrderWork => ({
       day,
       orderId: line.orderId,
-      tonnes: weightOf(call.db, [line]) / 1000,
+      tonnes: weightOf(call.db, [line]),
     })),
   }));
 
@@ -64,7 +65,7 @@ export const fired = (call: Call) =>
     const load = call.db.find(loadings, encastageId);
     // That of a car which was set free by hand can be deleted since, and counts no more.
     if (!load) return [];
-    const tonnes = weightOf(call.db, load.spEncastageDetailDTOList) / 1000;
+    const tonnes = weightOf(call.db, load.spEncastageDetailDTOList);
     return { day: gmtCreated.slice(0, 10), name: load.kilnRoadName, tonnes, isOut: !!outKilnCarId };
   });
 
@@ -88,8 +89,8 @@ export const sorted = (call: Call) =>
       orderId,
       good: Number(goodsNumber ?? 0),
       waste,
-      tonnes: weigh(goodsNumber, pieceWeight),
-      wasteTonnes: weigh(waste, pieceWeight),
+      tonnes: weighBricks(call.db, orderId, goodsNumber, pieceWeight),
+      wasteTonnes: weighBricks(call.db, orderId, waste, pieceWeight),
     };
   });
 

@@ -32,7 +32,7 @@ const rewardKind = records('/biz/point/reward', rewards, {
       return ensure(isSame, '不能更改已奖励的员工');
     }
     const user = ownRecord(accounts, reward.userId, call, '请选择员工');
-    ensure(call.db.find(staff, user.staffId), '该用户没有员工档案，不能奖励积分');
+    ensure(call.db.find(staff, user.staffId), '该用户没有员工档案，请先在“员工管理”中以其手机号添加');
     ensure(same(user.staffId, reward.staffId), '该员工不存在');
   },
   afterSave: ({ rewardId, staffId, tenantId }, { db }, replaced) => {

@@ -55,8 +55,7 @@ function workshopsOf({ tenantId }: Call) {
 function ordersOnOffer(call: Call, filters: Body) {
   const body: Body = { display: 'Y', excludeOrderStateList: ['A', 'K'], ...filters };
   const isOffered = (order: Stored<OrderDTO>) =>
-    (['display', 'productionLineId'] as const).every((key) => isEmpty(body[key]) || same(order[key], body[key])) &&
-    isAsked(order, { ...call, body });
+    (isEmpty(body.display) || order.display === body.display) && isAsked(order, { ...call, body });
   return call.db
     .rows(orders)
     .filter((order) => isWorkedOn(order, call) && order.orderState !== '0XX' && isOffered(order))

@@ -1,10 +1,13 @@
+import { isAbove0, type Figure } from '../../src/common/numbers';
+import { weigh } from '../../src/pages/masterdata/weights';
 import type { OrderDTO, OrderStateRecordDTO } from '../../src/pages/orders/records';
 import { contracts, customers } from '../contracts/tables';
-import { isEmpty, type Call } from '../core/call';
+import { isEmpty, same, type Call } from '../core/call';
 import type { Db, Stored } from '../core/db';
 import { brickSeries, brickTypes, positions } from '../masterdata/tables';
-import { enterprises, tenants } from '../organisation/tables';
+import { enterprises, tenants, workshops } from '../organisation/tables';
 import { bricksOf, lastChangeOf, madeFor, stages } from './stages';
+import { orders } from './tables';
 
 /** The states of an order; those from "C" on are the stages of production. */
 const states: Record<string, string> = {
@@ -43,6 +46,22 @@ export function orderFacts(order: OrderDTO, db: Db) {
   };
 }
 
+/** What bricks of an order weigh in tonnes: each as recorded, else as planned, else as its type does. */
+export function weighBricks(db: Db, orderId: number, bricks: Figure, recorded?: Figure) {
+  const order = db.find(orders, orderId);
+  const type = db.find(brickTypes, order?.brickTypeId);
+  return weigh(bricks, [recorded, order?.theorySingleWeight, type?.standardWeight].find(isAbove0));
+}
+
+/** The tenant whose plant makes an order. */
+export const plantOf = ({ outsourcingTenantId, tenantId }: Stored<OrderDTO>) => outsourcingTenantId ?? tenantId;
+
+/** Whether a workshop makes an order; one that was given to none is for all those of its plant. */
+const isMadeIn = (productionLineId: unknown, order: Stored<OrderDTO>, db: Db) =>
+  isEmpty(order.productionLineId)
+    ? db.find(workshops, productionLineId)?.tenantId === plantOf(order)
+    : same(order.productionLineId, productionLineId);
+
 const listOf = (value: unknown) => (Array.isArray(value) ? value : isEmpty(value) ? [] : [value]);
 
 /** When anything last happened to an order. */
@@ -59,6 +78,7 @@ export function isAsked(order: Stored<OrderDTO>, { db, body, tenantId }: Call) {
     listOf,
   );
   if (excluded.includes(orderState)) return false;
+  if (!isEmpty(body.productionLineId) && !isMadeIn(body.productionLineId, order, db)) return false;
   // What is loaded next was formed in the same plant.
   if (body.semiCheck === 'Y' && !madeFor(db, order, 'C').some((made) => made.tenantId === tenantId)) return false;
   if (body.encastage === 'Y' && !madeFor(db, order, 'D').length) return false;

@@ -4,7 +4,7 @@ import { saleInForce } from '../contracts/facts';
 import { ensure, ensureFilled, isEmpty, type Call, type Routes } from '../core/call';
 import type { Stored } from '../core/db';
 import { membersOf } from '../core/links';
-import { asNumber, ensureCounts } from '../core/numbers';
+import { asNumber, ensureCounts, roundToKilogram } from '../core/numbers';
 import { ownRecord, page, records, unique } from '../core/records';
 import { timeText } from '../core/time';
 import { isInspected } from '../inspection/facts';
@@ -14,7 +14,7 @@ import { producers, workshops } from '../organisation/tables';
 import { isCounted } from '../production/facts';
 import { followed } from '../stock/dispatches';
 import { isInStock, stockOf } from '../stock/facts';
-import { isAsked, orderFacts, steps } from './facts';
+import { isAsked, orderFacts, plantOf, steps, weighBricks } from './facts';
 import { bricksOf, isClosed, isWorkedOn, lastChangeOf, madeFor, stages } from './stages';
 import { orders } from './tables';
 
@@ -27,7 +27,7 @@ const ensureOwn = (order: Stored<OrderDTO>, { tenantId }: Call) =>
 const orderKind = records('/biz/order', orders, {
   noun: '订单',
   numbers: ['contractId', 'customerId', 'brickTypeId', 'positionId', 'brickAmount', 'orderWeight', 'contractAmont'],
-  filters: ['display', 'orderState', 'contractId', 'customerId', 'productionLineId', 'outsourcingTenantId'],
+  filters: ['display', 'orderState', 'contractId', 'customerId', 'outsourcingTenantId'],
   matches: isAsked,
   search: ['customerName', 'contractName', 'orderName'],
   byName: ['getOrderByName', 'orderName'],
@@ -89,7 +89,7 @@ function findOwn(call: Call) {
 
 /** Keeps an order in the plant that made bricks for it: they could be neither finished nor sent elsewhere. */
 function ensurePlant(order: Stored<OrderDTO>, producer: number | null, { db }: Call) {
-  const plant = order.outsourcingTenantId ?? order.tenantId;
+  const plant = plantOf(order);
   // What lies finished in the own store leaves it whoever makes the rest.
   const made = [...madeFor(db, order, 'C'), ...(order.outsourcingTenantId ? madeFor(db, order, 'F') : [])];
   const leavesBricks = plant !== (producer ?? order.tenantId) && made.some(({ tenantId }) => tenantId === plant);
@@ -135,12 +135,11 @@ function schedule(call: Call) {
 function shippedSums(call: Call) {
   const order = find(call);
   const rows = madeFor(call.db, order, 'J');
-  // By the plan's weight, as in the contract's progress; a plan can do without.
-  const weight = Number(order.theorySingleWeight) || Number(orderFacts(order, call.db).standardWeight) || 0;
   const amount = bricksOf(rows);
   return {
     storageOutAmountSum: amount,
-    storageOutWeightSum: Math.round(amount * weight) / 1000,
+    // By the plan, as in the contract's progress.
+    storageOutWeightSum: roundToKilogram(weighBricks(call.db, order.orderId, amount)),
     gmtModified: lastChangeOf(rows),
   };
 }

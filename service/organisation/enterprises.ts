@@ -4,8 +4,9 @@ import { hiringOf } from '../campus/facts';
 import { positions, studentLinks } from '../campus/tables';
 import { contracts } from '../contracts/tables';
 import { ensure, ensureRight, isEmpty, same, type Routes } from '../core/call';
-import { ownRecord, records, unique } from '../core/records';
+import { records, unique } from '../core/records';
 import { isInStock } from '../stock/facts';
+import { ensureForOutsiders } from './rights';
 import { enterprises, roles } from './tables';
 
 const enterpriseKind = records('/biz/enterprise', enterprises, {
@@ -19,8 +20,7 @@ const enterpriseKind = records('/biz/enterprise', enterprises, {
     // Recruiters log in with the role of their enterprise.
     if (!isEmpty(enterprise.roleId) && !same(enterprise.roleId, replaced?.roleId)) {
       ensureRight(call, 'PortalEnterpriseList');
-      ownRecord(roles, enterprise.roleId, call, '该角色不存在');
-      ensure(!same(enterprise.roleId, call.user.roleId), '不能选择自己的角色');
+      ensureForOutsiders(enterprise.roleId, call, '该角色不存在');
     }
     unique<EnterpriseDTO>('enterpriseName', '该企业名称已存在')(enterprise, others);
   },

@@ -1,16 +1,25 @@
 import { accounts, type Account } from '../account/tables';
-import { ensure, isEmpty, same, type Actor, type OpenCall } from '../core/call';
+import { ensure, isEmpty, same, type Actor, type Call, type OpenCall } from '../core/call';
 import type { Db, Stored } from '../core/db';
 import { membersOf } from '../core/links';
+import { ownRecord } from '../core/records';
 import { menuTree } from '../menus';
 import { platform } from './samples/tenants';
-import { grants, producers, tenants } from './tables';
+import { grants, producers, roles, tenants } from './tables';
 
-/** The screens that a user's role opens. */
-function rightsOf({ roleId }: Account, db: Db) {
+/** The screens that a role opens. */
+export function rightsOf({ roleId }: Pick<Account, 'roleId'>, db: Db) {
   const granted = menuTree(membersOf(db, grants, roleId));
   const tiles = granted.flatMap((tab) => tab.menuDTOList ?? []).flatMap((section) => section.menuDTOList ?? []);
   return new Set([...granted, ...tiles].flatMap(({ menuUrl }) => menuUrl || []));
+}
+
+/** Keeps people from outside, such as students and recruiters, from roles by which they could widen their rights. */
+export function ensureForOutsiders(roleId: unknown, call: Call, message: string) {
+  const role = ownRecord(roles, roleId, call, message);
+  ensure(!same(roleId, call.user.roleId), '不能选择自己的角色');
+  const keepsRoles = rightsOf(role, call.db).has('RoleList');
+  ensure(!keepsRoles, `角色“${role.roleName}”可以管理角色和权限，请选择其他角色`);
 }
 
 /** What the personal centre needs: all that a role without screens opens, such as that of who registered alone. */

@@ -1,7 +1,6 @@
-import settings from '../../settings.json';
 import type { RoleDTO } from '../../src/common/records';
 import type { RoleUserDTO } from '../../src/pages/organisation/records';
-import { addAccount, findStaff, isCodeTaken, removeAccount } from '../account/accounts';
+import { addMember, findStaff, isCodeTaken, removeAccount } from '../account/accounts';
 import { accounts, type Account } from '../account/tables';
 import { ensureNoAuditor } from '../audits/facts';
 import { classes, resumes } from '../campus/tables';
@@ -129,10 +128,12 @@ function userOf(call: Call) {
 function given(call: Call, user?: Account) {
   const { userName, userCode, enterpriseId: named } = call.body;
   ensureFilled(call.body, { userName: '请输入员工姓名', userCode: '请输入员工手机号' });
+  const enterprise = isEmpty(named) ? undefined : ownRecord(enterprises, named, call, '该企业不存在');
+  const lacksRole = enterprise && isEmpty(call.body.roleId);
+  ensure(!lacksRole, '该企业还没有角色，请先在“招聘企业”中编辑该企业，选择企业角色');
   const { roleId } = roleOf(call);
   ensureNotOwn(call, roleId);
   const facts = { userName: String(userName), userCode: String(userCode), roleId };
-  const enterprise = isEmpty(named) ? undefined : ownRecord(enterprises, named, call, '该企业不存在');
   const isRecruiters = !!enterprise && [enterprise.roleId, user?.roleId].includes(roleId);
   ensureKeeper(call, isRecruiters ? named : null);
   return enterprise ? { ...facts, enterpriseId: enterprise.enterpriseId } : facts;
@@ -140,8 +141,7 @@ function given(call: Call, user?: Account) {
 
 function addUser(call: Call) {
   const account = given(call);
-  const { defaultTenantAdminPwd } = settings;
-  return roleUser(addAccount(call.db, call.tenantId, { ...account, userNbr: account.userCode }, defaultTenantAdminPwd));
+  return roleUser(addMember(call.db, call.tenantId, { ...account, userNbr: account.userCode }));
 }
 
 function modifyUser(call: Call) {

@@ -1,4 +1,5 @@
 import settings from '../../settings.json';
+import type { MenuDTO } from '../../src/common/records';
 import type { OutsourcingTenantDTO, TenantDTO } from '../../src/pages/organisation/records';
 import { addAccount, isCodeTaken, newPassword, removeAccount } from '../account/accounts';
 import { accounts } from '../account/tables';
@@ -6,10 +7,11 @@ import { ensure, ensureFilled, ensureRight, isEmpty, same, type Body, type Call,
 import type { Db, Stored } from '../core/db';
 import { membersOf, saveSelection, unlink } from '../core/links';
 import { asNumber, countOf } from '../core/numbers';
-import { page, records, unique } from '../core/records';
-import { menusOf } from '../menus';
+import { page, records, shapedFor, unique } from '../core/records';
+import { menusOf, menusOfAdministrator, type Line } from '../menus';
 import { orders } from '../orders/tables';
 import { linesOf } from './facts';
+import { rightsOf } from './rights';
 import { grants, orgs, producers, roles, tenants, type Tenant } from './tables';
 
 const orgKind = records('/biz/org', orgs, {
@@ -39,9 +41,11 @@ const required = {
   menuTypes: '请选择平台菜单',
 };
 
+const shaped = shapedFor(tenants);
+
 /** A form's fields as the record keeps them. */
 function given(body: Body): Partial<Tenant> {
-  const { operateTenantId, tenantId, userId, userCode, userPwd, orgName, ...facts } = body;
+  const { operateTenantId, tenantId, userId, userCode, userPwd, orgName, ...facts } = shaped(body);
   ensureFilled(body, required);
   ensure(String(body.tenantAbbreviation ?? '').length <= 6, '租户简称不可超过6位');
   const hours = Number(body.editDeleteTimeLimit);
@@ -57,12 +61,20 @@ function given(body: Body): Partial<Tenant> {
 const isNew = (db: Db, name: unknown, tenantId?: number) =>
   !db.rows(tenants).some((row) => row.tenantId !== tenantId && row.tenantName === name);
 
-/** A tenant's first account, with a role that holds every menu of the tenant's business lines. */
+const idsOf = (menus: MenuDTO[]) => menus.map(({ menuId }) => menuId);
+
+function addAdministratorRole(db: Db, tenantId: number) {
+  const role = db.add(roles, tenantId, { roleName: '管理员', roleSort: 1, enterpriseId: null, welcomePage: 'Home' });
+  const menuIds = idsOf(menusOfAdministrator(linesOf(tenantId, db)));
+  for (const memberId of menuIds) db.add(grants, tenantId, { ownerId: role.roleId, memberId });
+  return role;
+}
+
+/** Adds the account of a tenant's administrator: the first, or one that takes over the role of who has left. */
 function addAdministrator(db: Db, tenant: Stored<Tenant>, { userCode, userPwd }: Body) {
   const { tenantId, tenantContact, tenantTel } = tenant;
-  const role = { roleName: '管理员', roleSort: 1, enterpriseId: null, welcomePage: 'Home' };
-  const { roleId } = db.add(roles, tenantId, role);
-  for (const memberId of menuIdsOf(tenantId, db)) db.add(grants, tenantId, { ownerId: roleId, memberId });
+  const found = db.rows(roles).find((role) => role.tenantId === tenantId && rightsOf(role, db).has('RoleList'));
+  const { roleId } = found ?? addAdministratorRole(db, tenantId);
   const password = userPwd === UNCHANGED ? settings.defaultTenantAdminPwd : String(userPwd);
   const account = { userCode: String(userCode), userName: tenantContact, userNbr: tenantTel, roleId };
   tenant.userId = addAccount(db, tenantId, account, password).userId;
@@ -71,22 +83,23 @@ function addAdministrator(db: Db, tenant: Stored<Tenant>, { userCode, userPwd }:
 function addTenant(call: Call) {
   const { db, body } = call;
   ensureOperator(call);
-  ensure(isNew(db, body.tenantName), '该租户名称已存在');
+  const facts = given(body);
+  ensure(isNew(db, facts.tenantName), '该租户名称已存在');
   ensure(!isCodeTaken(db, body.userCode), '该用户名已被使用');
-  const tenant = db.add(tenants, 0, given(body));
+  const tenant = db.add(tenants, 0, facts);
   addAdministrator(db, tenant, body);
   return true;
 }
 
-const menuIdsOf = (tenantId: number, db: Db) => menusOf(linesOf(tenantId, db)).map(({ menuId }) => menuId);
-
 /** Takes menus of given up business lines from the tenant's roles, and gives new ones to its administrator's. */
-function followMenuTypes(db: Db, { tenantId, userId }: Tenant, before: number[]) {
-  const now = menuIdsOf(tenantId, db);
-  db.removeWhere(grants, (grant) => grant.tenantId === tenantId && !now.includes(grant.memberId));
-  const admin = db.find(accounts, userId);
-  for (const memberId of now.filter((id) => !before.includes(id))) {
-    if (admin) db.add(grants, tenantId, { ownerId: admin.roleId, memberId });
+function followMenuTypes(db: Db, { tenantId, userId }: Tenant, before: Line[]) {
+  const now = linesOf(tenantId, db);
+  const offered = idsOf(menusOf(now));
+  db.removeWhere(grants, (grant) => grant.tenantId === tenantId && !offered.includes(grant.memberId));
+  const { roleId } = db.find(accounts, userId)!;
+  const known = [...idsOf(menusOf(before)), ...membersOf(db, grants, roleId)];
+  for (const memberId of idsOf(menusOfAdministrator(now)).filter((id) => !known.includes(id))) {
+    db.add(grants, tenantId, { ownerId: roleId, memberId });
   }
 }
 
@@ -94,21 +107,24 @@ function modifyTenant(call: Call) {
   const { db, body, session, tenantId } = call;
   ensureOperator(call);
   const tenant = db.find(tenants, tenantId)!;
-  ensure(isNew(db, body.tenantName, tenantId), '该租户名称已存在');
   const changed = given(body);
+  ensure(isNew(db, changed.tenantName, tenantId), '该租户名称已存在');
   const admin = db.find(accounts, tenant.userId);
   ensure(!isCodeTaken(db, body.userCode, admin), '该用户名已被使用');
-  const menuIds = menuIdsOf(tenantId, db);
+  const { tenantTel } = tenant;
+  const lines = linesOf(tenantId, db);
   db.change(tenants, tenant, changed);
-  followMenuTypes(db, tenant, menuIds);
   if (!admin) addAdministrator(db, tenant, body);
   else {
     admin.userCode = String(body.userCode);
+    // The administrator is asked for it when a new password is due.
+    if (tenant.tenantTel !== tenantTel) admin.userNbr = tenant.tenantTel;
     if (body.userPwd !== UNCHANGED) {
       Object.assign(admin, newPassword(body.userPwd, true));
       session.endOthers(admin.userId);
     }
   }
+  followMenuTypes(db, tenant, lines);
   return true;
 }
 

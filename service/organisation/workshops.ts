@@ -25,6 +25,8 @@ function contentOf({ productionLineId }: ProductionLineDTO, { db, body }: Call) 
 
 const workshopKind = records('/biz/production/line', workshops, {
   noun: '车间',
+  // The oldest first: forms begin with the first, and a new one has no machines yet.
+  sort: 'productionLineId',
   shown: contentOf,
   beforeSave: unique('productionLineName', '该车间名称已存在'),
   beforeDelete: ({ productionLineId }, { db }) => {

@@ -1,11 +1,12 @@
 import type { UngradedCauseDTO } from '../../src/pages/masterdata/records';
-import type { ProductCheckDTO, WasteDetailDTO } from '../../src/pages/production/records';
+import type { WasteDetailDTO } from '../../src/pages/production/records';
 import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Db } from '../core/db';
-import { countOf, ensureCounts } from '../core/numbers';
+import { countOf, ensureCounts, roundToKilogram } from '../core/numbers';
 import { pdf, table } from '../core/pdf';
 import { allRows, ownRecord, records, unique } from '../core/records';
 import { causes } from '../masterdata/tables';
+import { weighBricks } from '../orders/facts';
 import { orderAtWork } from '../orders/stages';
 import { orders } from '../orders/tables';
 import { ensureEnough } from './enough';
@@ -65,10 +66,6 @@ const dryingRecordKind = records('/biz/dry/hole/record', dryingRecords, {
   },
 });
 
-/** What the good bricks weigh in tonnes, to the kilogram. */
-const goodTonnes = ({ goodsNumber, pieceWeight }: ProductCheckDTO) =>
-  isEmpty(goodsNumber) || isEmpty(pieceWeight) ? null : Math.round(Number(goodsNumber) * Number(pieceWeight)) / 1000;
-
 const productCheckKind = records('/biz/product/check', productChecks, {
   noun: '检选记录',
   addReplaces: true,
@@ -88,7 +85,7 @@ const productCheckKind = records('/biz/product/check', productChecks, {
     return {
       ...orderOf(db, check.orderId),
       accumulateGoodsNumber,
-      goodsWeight: goodTonnes(check),
+      goodsWeight: roundToKilogram(weighBricks(db, check.orderId, check.goodsNumber, check.pieceWeight)) || null,
       owedAmount: ordered - accumulateGoodsNumber,
       spProductCheckWasteDetailDTOList: numbered(check.checkId, check.spProductCheckWasteDetailDTOList),
     };

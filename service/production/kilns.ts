@@ -1,6 +1,6 @@
 import type { EncastageRecordDTO, WarmAreaDTO, WarmValue } from '../../src/pages/production/records';
 import { ensure, ensureFilled, same, type Call, type Routes } from '../core/call';
-import { countOf, sum } from '../core/numbers';
+import { countOf, roundToKilogram, sum } from '../core/numbers';
 import { facts, pdf, table } from '../core/pdf';
 import { allRows, ownRecord, page, records } from '../core/records';
 import { kilnCars } from '../masterdata/tables';
@@ -20,7 +20,7 @@ const loadingKind = records('/biz/encastage/record', loadings, {
   readOnly: ['kilnCarName', 'kilnRoadName'],
   shown: (loading, { db }) => ({
     spEncastageDetailDTOList: loadedLines(db, loading),
-    totalWeight: Math.round(weightOf(db, loading.spEncastageDetailDTOList)) / 1000,
+    totalWeight: roundToKilogram(weightOf(db, loading.spEncastageDetailDTOList)),
   }),
   beforeSave: (loading, _, call, replaced) => {
     const { db } = call;

@@ -4,6 +4,7 @@ import type { Db, Stored } from '../core/db';
 import { sum } from '../core/numbers';
 import { timeText } from '../core/time';
 import { brickTypes, kilnCars } from '../masterdata/tables';
+import { weighBricks } from '../orders/facts';
 import { orders } from '../orders/tables';
 import { loadingLines, totalUpTo } from './facts';
 import { loadings, pushes, unloadings } from './tables';
@@ -30,13 +31,9 @@ export const loadedLines = (db: Db, loading: EncastageRecordDTO): EncastageDetai
   });
 };
 
+/** What some lines of a load weigh in tonnes. */
 export const weightOf = (db: Db, lines: readonly EncastageDetailDTO[]) =>
-  sum(
-    lines.map(({ orderId, brickAmount }) => {
-      const type = db.find(brickTypes, db.find(orders, orderId)?.brickTypeId);
-      return Number(brickAmount) * (Number(type?.standardWeight) || 0);
-    }),
-  );
+  sum(lines.map(({ orderId, brickAmount }) => weighBricks(db, orderId, brickAmount)));
 
 /** What a car carries: its latest loading, until it is free or broken down. */
 export const loadOf = (db: Db, { kilnCarId, kilnCarState }: KilnCarDTO) =>
@@ -68,7 +65,7 @@ export function firingFacts(db: Db, car: Stored<KilnCarDTO>) {
   return {
     spEncastageDetailDTOList: loadedLines(db, load),
     totalBrickAmount: sum(lines.map(({ brickAmount }) => brickAmount)),
-    totalWeight: Math.round(weightOf(db, lines)),
+    totalWeight: Math.round(weightOf(db, lines) * 1000),
     intoTheKilnTime: wentIn,
     estimatedTimeOfKilnDischarge: wentIn && timeText(new Date(new Date(wentIn).getTime() + FIRING)),
     ...(isOut(db, car) && { kilnCarStateName: '已出窑' }),

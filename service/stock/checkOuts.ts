@@ -7,21 +7,16 @@ import { ownRecord, ownRows, page, records } from '../core/records';
 import { brickTypes } from '../masterdata/tables';
 import { orderAtWork } from '../orders/stages';
 import { orders } from '../orders/tables';
+import { staff } from '../organisation/tables';
 import { namesOf } from './facts';
 import { checkOuts, storageIns } from './tables';
-
-/** No screen keeps them: every plant has these. */
-const consignees: ConsigneeDTO[] = ['贾师傅', '段师傅', '武师傅'].map((consigneeName, i) => ({
-  consigneeId: i + 1,
-  consigneeName,
-}));
 
 const checkOutKind = records('/biz/check/out/record', checkOuts, {
   noun: '出库记录',
   numbers: ['customerId', 'consigneeId'],
-  shown: ({ customerId, consigneeId, spCheckOutDetailDTOList }, { db }) => ({
+  readOnly: ['consigneeName'],
+  shown: ({ customerId, spCheckOutDetailDTOList }, { db }) => ({
     customerName: db.find(customers, customerId)?.customerName,
-    consigneeName: consignees.find((one) => one.consigneeId === consigneeId)?.consigneeName,
     spCheckOutDetailDTOList: (spCheckOutDetailDTOList ?? []).map((line) => ({
       ...line,
       brickTypeName: db.find(brickTypes, db.find(orders, line.orderId)?.brickTypeId)?.brickTypeName,
@@ -29,10 +24,7 @@ const checkOutKind = records('/biz/check/out/record', checkOuts, {
   }),
   beforeSave: (record, _, call) => {
     ownRecord(customers, record.customerId, call, '请选择客户');
-    ensure(
-      consignees.some(({ consigneeId }) => consigneeId === record.consigneeId),
-      '请选择运送人',
-    );
+    record.consigneeName = ownRecord(staff, record.consigneeId, call, '请选择运送人').staffName;
     ensureFilled(record, {
       checkOutTime: '请选择出库时间',
       driverName: '请输入驾驶员',
@@ -64,5 +56,9 @@ export const checkRoutes: Routes = {
       };
     }),
   ...checkOutKind.routes,
-  'POST /biz/consignee/list': ({ body }) => page(consignees, body),
+  'POST /biz/consignee/list': (call) =>
+    page(ownRows(staff, call), call.body, ({ staffId, staffName }): ConsigneeDTO => ({
+      consigneeId: staffId,
+      consigneeName: staffName,
+    })),
 };

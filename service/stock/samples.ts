@@ -169,7 +169,7 @@ export const sampleCheckOuts = (): Sample<CheckOutRecordDTO>[] =>
     checkOutId: i + 1,
     tenantId: brickPlant,
     customerId: sampleOrders()[orderId - 1].customerId,
-    consigneeId: 1 + (i % 2),
+    ...(i % 2 ? { consigneeId: 4, consigneeName: '王德发' } : { consigneeId: 2, consigneeName: '陈志强' }),
     checkOutTime: daysAgo(4 - i),
     driverName: '宋师傅',
     driverTel: '13900032000',

@@ -102,10 +102,10 @@ const issueAudit: Audit<HlStorageOutDTO> = {
   approve: approveIssue,
 };
 
-/** Goods for use, or for anything else: types that were added on the phone have no code. */
+/** Goods for use, or for anything else: the type's name tells, since no form enters its code. */
 function isOfType({ storageOutTypeId }: HlStorageOutDTO, { db, body }: Call) {
   if (isEmpty(body.selStorageOutTypeCode)) return true;
-  const isForUse = db.find(storageOutTypes, storageOutTypeId)?.storageOutTypeCode === 'use';
+  const isForUse = !!db.find(storageOutTypes, storageOutTypeId)?.storageOutTypeName.startsWith('领用');
   return isForUse === (body.selStorageOutTypeCode === 'use');
 }
 

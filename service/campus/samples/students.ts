@@ -51,12 +51,12 @@ export const sampleResumes = (): Sample<Resume>[] =>
 
 /** Of 云溪实训中心 and its rival with the students in turn: bookmarked, invited, answered, given up. */
 const states: Pick<CollectionStaffDTO, 'collectionStaff' | 'inviteStaff' | 'staffAttitude'>[] = [
-  { collectionStaff: 'Y', inviteStaff: 'Y', staffAttitude: 'I' },
-  { collectionStaff: 'Y', inviteStaff: 'N', staffAttitude: 'I' },
-  { collectionStaff: 'N', inviteStaff: 'Y', staffAttitude: 'Y' },
-  { collectionStaff: 'N', inviteStaff: 'Y', staffAttitude: 'N' },
-  { collectionStaff: 'N', inviteStaff: 'N', staffAttitude: 'I' },
   { collectionStaff: 'Y', inviteStaff: 'Y', staffAttitude: 'Y' },
+  { collectionStaff: 'Y', inviteStaff: 'Y', staffAttitude: 'I' },
+  { collectionStaff: 'N', inviteStaff: 'Y', staffAttitude: 'N' },
+  { collectionStaff: 'N', inviteStaff: 'Y', staffAttitude: 'Y' },
+  { collectionStaff: 'N', inviteStaff: 'N', staffAttitude: 'I' },
+  { collectionStaff: 'Y', inviteStaff: 'N', staffAttitude: 'I' },
 ];
 
 export const sampleLinks = (): Sample<CollectionStaffDTO>[] =>

@@ -37,15 +37,18 @@ const applicants = () => {
 };
 
 export const sampleApplications = (): Sample<ExamApplyDTO & { userId: number }>[] =>
-  applicants().map((applicant, i) => ({
-    applyId: i + 1,
-    tenantId: college,
-    ...applicant,
-    examPersonPhoto: 'portrait.png',
-    birthAte: `2005-0${1 + (applicant.userId % 9)}-12`,
-    identityCardNbr: `3300002005${1000 + applicant.userId * 7}001X`,
-    registrationNumber: String(2024000 + applicant.userId),
-    examCourse: courses[i % courses.length],
-    examPersonEmail: `exam${applicant.userId}@example.com`,
-    auditExplain: applicant.auditState === '3' ? '证件照不清晰，请重新上传' : '',
-  }));
+  applicants().map((applicant, i) => {
+    const birthAte = `2005-0${1 + (applicant.userId % 9)}-12`;
+    return {
+      applyId: i + 1,
+      tenantId: college,
+      ...applicant,
+      examPersonPhoto: 'portrait.png',
+      birthAte,
+      identityCardNbr: `330000${birthAte.replaceAll('-', '')}0${10 + applicant.userId}X`,
+      registrationNumber: String(2024000 + applicant.userId),
+      examCourse: courses[i % courses.length],
+      examPersonEmail: `exam${applicant.userId}@example.com`,
+      auditExplain: applicant.auditState === '3' ? '证件照不清晰，请重新上传' : '',
+    };
+  });

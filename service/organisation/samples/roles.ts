@@ -1,14 +1,10 @@
 import type { MenuDTO, RoleDTO } from '../../../src/common/records';
 import type { Sample } from '../../core/db';
 import type { Link } from '../../core/links';
-import { menusOf, type Line } from '../../menus';
+import { menusOf, menusOfAdministrator, recruiterTiles, type Line } from '../../menus';
 import { brickPlant, college, hospital, partner, platform, smallPartner } from './tenants';
 
 const own = ['工作台', '个人中心', '个人设置', '个人信息', '修改密码', '登出'];
-
-/** All menus of these lines, but of the tabs only the workbench and the personal centre. */
-const everything = (...lines: Line[]) =>
-  menusOf(lines).filter(({ menuParentId, menuName }) => menuParentId !== 0 || own.includes(menuName));
 
 const among = (lines: Line[], ...names: string[]) => menusOf(lines).filter(({ menuName }) => names.includes(menuName));
 const named = (...names: string[]) => among(['refractory', 'digital'], ...names);
@@ -24,24 +20,19 @@ const harvests = ['发布成果', '我的成果'];
 const points = ['积分管理', '我的积分', '积分商城'];
 const leads = ['销售管理', '线索管理', '线索审核', '电邀管理', '拜访管理', '商机管理', '我的任务', '任务跟踪'];
 const audits = ['付款管理', '付款审核', '审核管理', '我的待办', '我的已办'];
-const recruiting = ['简历查询', '已邀面试', '我的收藏', '招聘岗位', '面试申请'];
 const materials = ['原料管理', '原料采购', '原料入库', '原料出库', '原料库存'];
 const stock = ['库存管理', '库存查询', '库存清单', '清点库存', '库存明细'];
 
 const roles: { tenantId: number; roleName: string; roleSort?: number; menus: MenuDTO[] }[] = [
-  { tenantId: platform, roleName: '平台管理员', menus: everything('platform', 'digital') },
-  { tenantId: brickPlant, roleName: '工厂管理员', menus: everything('refractory', 'digital') },
+  { tenantId: platform, roleName: '平台管理员', menus: menusOfAdministrator(['platform', 'digital']) },
+  { tenantId: brickPlant, roleName: '工厂管理员', menus: menusOfAdministrator(['refractory', 'digital']) },
   {
     tenantId: brickPlant,
     roleName: '车间工人',
     menus: tabs('个人中心', '半成品管理', '装窑管理', '温度管理', '烧结管理'),
   },
-  {
-    tenantId: college,
-    roleName: '学院管理员',
-    menus: everything('college', 'digital').filter(({ menuName }) => !recruiting.includes(menuName)),
-  },
-  { tenantId: hospital, roleName: '后勤管理员', menus: everything('hospital', 'digital') },
+  { tenantId: college, roleName: '学院管理员', menus: menusOfAdministrator(['college', 'digital']) },
+  { tenantId: hospital, roleName: '后勤管理员', menus: menusOfAdministrator(['hospital', 'digital']) },
   {
     tenantId: brickPlant,
     roleName: '销售员',
@@ -72,8 +63,8 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
       ...tiles('成果圈'),
     ],
   },
-  { tenantId: partner, roleName: '加工厂管理员', menus: everything('refractory') },
-  { tenantId: smallPartner, roleName: '管理员', menus: everything('refractory') },
+  { tenantId: partner, roleName: '加工厂管理员', menus: menusOfAdministrator(['refractory']) },
+  { tenantId: smallPartner, roleName: '管理员', menus: menusOfAdministrator(['refractory']) },
   // The sort number 99 marks a role as one for people from outside.
   {
     tenantId: college,
@@ -116,7 +107,7 @@ const roles: { tenantId: number; roleName: string; roleSort?: number; menus: Men
     tenantId: college,
     roleName: '招聘专员',
     roleSort: 99,
-    menus: among(['college'], ...own, '就业实习平台', ...recruiting),
+    menus: among(['college'], ...own, '就业实习平台', ...recruiterTiles),
   },
 ];
 

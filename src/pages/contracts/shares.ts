@@ -1,4 +1,4 @@
-import { exact, type Figure } from '../../common';
+import { exact, type Figure } from '../../common/numbers';
 
 /** The amount that a percent of a contract comes to, with all its digits; empty when the percent is no number. */
 export function amountOf(percent: Figure, contractAmount: Figure) {
