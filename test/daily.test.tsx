@@ -9,6 +9,7 @@ import {
   login,
   post,
   press,
+  pressBackKey,
   pull,
   refused,
   request,
@@ -230,7 +231,7 @@ test('reminders tell what they are about, and reading them puts out the mark', a
   expect(shown('标题：换模时间缩短了二十分钟')).toBe(true);
   await press('返       回');
   expect(shown('暂无数据')).toBe(true);
-  await press('返回');
+  await pressBackKey();
   expect(hasUnread()).toBe(false);
 });
 

@@ -15,6 +15,7 @@ import {
   monthsBefore,
   readTime,
   stringEndWith,
+  tenantColour,
   titleOf,
   twoDecimals,
 } from '../src/common';
@@ -55,6 +56,8 @@ test.each<[(value: any) => unknown, unknown, unknown[]]>([
   [changeTwoDecimal, 1.01, [1.005, '1.005', 1.01]],
   [(name) => titleOf(name, '产品名称', ['[', '] ']), '[耐火砖] 产品名称', ['耐火砖']],
   [(name) => titleOf(name, '产品名称', ['[', '] ']), '产品名称', [undefined, '']],
+  [(typed) => tenantColour(typed, 'red'), '#2E8B65', ['#2E8B65', '2E8B65']],
+  [(typed) => tenantColour(typed, 'red'), 'red', ['30,57,48', '2E8B6', '', null, undefined]],
   [twoDecimals, '1.01', [1.005, 3 * 0.335, '1.01']],
   [twoDecimals, '12.00', [12, '12', 11.9999]],
   [twoDecimals, '-0.13', [-0.125]],

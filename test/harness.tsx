@@ -128,6 +128,12 @@ export const type = (placeholder: string, text: string) =>
 /** What stands in an input. */
 export const valueOf = (placeholder: string) => screen.getByPlaceholderText(placeholder).props.value;
 
+/** Goes back by the phone's own key. */
+export async function pressBackKey() {
+  act(() => navigationRef.goBack());
+  await idle();
+}
+
 /** Turns one of the open wheels by a step. */
 export const turnWheel = (wheel: number, actionName: 'increment' | 'decrement' = 'increment') =>
   fireEvent(screen.getAllByRole('slider')[wheel], 'accessibilityAction', { nativeEvent: { actionName } });

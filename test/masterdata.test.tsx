@@ -150,6 +150,14 @@ describe('equipment', () => {
     expect(texts(/^设备状态：/)[0]).toBe('设备状态：保养');
   });
 
+  test('an inspection shows in the list below, also by way of another form', async () => {
+    await press('设备巡检', -1);
+    for (const step of ['明细', '明细管理', '新增']) await press(step);
+    await press('维修', -1);
+    for (const step of ['保存', '返回', '返回']) await press(step);
+    expect(texts(/^设备状态：/)[0]).toBe('设备状态：维修');
+  });
+
   test('of a user without departments there is none', async () => {
     constants.loginUser!.portalDepartmentDTOList = undefined;
     await press('设备巡检', -1);

@@ -84,6 +84,19 @@ test('two rows are deleted side by side, one row once', async () => {
   expect(ids).toHaveLength(2);
 });
 
+test('another change of the same row is told to wait', async () => {
+  await signIn('brick');
+  await press('窑车管理');
+  const arrive = late('/biz/kiln/car/modify');
+  for (const change of ['置闲', '置闲', '故障']) {
+    await press(change);
+    await answer('确定');
+    expect(shown('正在加载，请稍候')).toBe(change === '故障');
+  }
+  await arrive();
+  expect(sent('POST /biz/kiln/car/modify')).toMatchObject([{ kilnCarState: 'F' }]);
+});
+
 test('a page that was answered but isn’t drawn yet is not asked for again', async () => {
   await signIn('brick');
   await press('预砌入库');
@@ -269,6 +282,29 @@ describe('a list’s filter that is looked up', () => {
     service.interfere('/biz/course/get_course_by_level_course_name', 'broken');
     await pickFirst('课程');
     expect(screen.getByRole('radio', { name: '中级工', checked: true })).toBeTruthy();
+  });
+
+  test('takes nothing from the search box that was used since', async () => {
+    await signIn('brick');
+    await press('库存清单');
+    const arrive = late('/biz/brick/series/type/getBrickByName');
+    await pickFirst('砖型');
+    type('型号或尺寸', 'T-3');
+    await press('搜索');
+    await arrive();
+    expect(valueOf('型号或尺寸')).toBe('T-3');
+  });
+
+  test('counts beside a word that was searched for since, where both narrow the list', async () => {
+    await signIn('store');
+    await press('物资出库', -1);
+    const arrive = late('/biz/hl/department/getDepartmentByName');
+    await pickFirst('出库科室');
+    type('物资目录', '手套');
+    await press('搜索');
+    await arrive();
+    const [last] = sent('POST /biz/hl/storage/out/storageOutList').slice(-1);
+    expect(last).toMatchObject({ toDepartmentId: 1, searchKeyWord: '手套' });
   });
 
   test('gives way to a search and a pull', async () => {

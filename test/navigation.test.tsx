@@ -7,6 +7,7 @@ import { safeArea } from '../src/common/device/safeArea';
 import { navigationRef, openMainStack } from '../src/common/navigation';
 
 const mounted: string[] = [];
+const left: string[] = [];
 const live: Record<string, MockProbe> = {};
 
 class MockProbe extends Screen<object, { typed: string }> {
@@ -14,6 +15,9 @@ class MockProbe extends Screen<object, { typed: string }> {
   override componentDidMount() {
     live[this.props.route.name] = this;
     mounted.push(this.props.route.name);
+  }
+  override whenLeft() {
+    left.push(this.props.route.name);
   }
   override render() {
     return <Text>{this.props.route.name}</Text>;
@@ -65,6 +69,7 @@ function where() {
 }
 
 beforeEach(() => {
+  left.length = 0;
   render(<AppNavigator />);
   logIn(
     'TenantStackScreen',
@@ -169,7 +174,7 @@ test('the login screen ends the session; late calls of its screens do nothing', 
   open('Home', 'OrderAdd');
   const form = live.OrderAdd;
   open('OrderAdd', 'LoginView');
-  expect(where()).toBe('LoginView');
+  expect([where(), left]).toEqual(['LoginView', []]);
   logIn('PersonalCenterStackScreen');
   act(() => {
     form.open('LoginView');
@@ -196,6 +201,7 @@ test('the back key leads to the screen below, from another tab to the workbench,
     act(() => navigationRef.goBack());
     expect(where()).toBe(place);
   }
+  expect(left).toEqual(['OrderList']);
   expect(navigationRef.canGoBack()).toBe(false);
 });
 

@@ -18,6 +18,7 @@ import {
   open,
   post,
   press,
+  pull,
   refused,
   sent,
   service,
@@ -210,6 +211,9 @@ describe('an order', () => {
     type('客户/合同/订单', '北川铝业有限');
     await press('搜索');
     expect(new Set(texts(/^客 户：/))).toEqual(new Set(['客  户：北川铝业有限公司']));
+    type('客户/合同/订单', '');
+    await pull();
+    expect(sent('POST /biz/order/list').map(({ searchKeyWord }) => searchKeyWord)).toEqual(['', '北川铝业有限', '']);
   });
 
   test('is hidden, closed and restarted in its row', async () => {

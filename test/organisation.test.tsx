@@ -429,6 +429,7 @@ describe('departments', () => {
     const release = late('/biz/job/user/tenant_staff');
     await open('JobStaffMgrAdd', { jobId: 3, jobName: '烧成班长', jobAmount: 1 });
     await press('员工姓名：孙立军');
+    expect(shown('正在加载，请稍候')).toBe(true);
     await release();
     await press('员工姓名：孙立军');
     type('姓名或电话', '孙');

@@ -61,6 +61,15 @@ describe('a dispatch out of a partner’s stock', () => {
     await press('新增', -1);
   };
 
+  test('asks before a partner that was only picked gets lost', async () => {
+    await signIn('brick');
+    await open('OutsourcingStorageOutAddSelDetail', { customerId: 1 });
+    await press('请选择外协仓库');
+    await press('确认');
+    await press('完成');
+    expect(alertText()).toBe('确认 填写的内容还没有新增，确定不保留吗？');
+  });
+
   test('takes what the partner stored, counts for its order, and gives all back once it is deleted', async () => {
     const { brickTypeId, orderId, orderName } = order();
     await login('partner');
@@ -252,15 +261,16 @@ describe('pre-laid sets', () => {
     const [row] = (await post('/biz/blockwork/inventory/list', ids())).data.dataList;
     return row.storageInSetNumber - row.storageOutSetNumber;
   };
+  /** Takes the name on an open wheel; the header's picture has the same name as its button. */
+  const confirmWheel = async () => {
+    fireEvent.press(screen.getByText('确认'));
+    await idle();
+  };
   /** Turns the wheel of the contracts to the place's own. */
   const pickContract = async (hint: string) => {
     await press(hint);
-    const own = service.db.rows(contracts).filter((row) => !row.contractType && row.partyA === place().customerId);
-    const steps = own.toReversed().findIndex(({ contractId }) => contractId === place().contractId);
-    for (let step = 0; step < steps; step++) turnWheel(0);
-    // The header's picture has the same name.
-    fireEvent.press(screen.getByText('确认'));
-    await idle();
+    while (screen.getByRole('slider').props['aria-valuetext'] !== place().contractName) turnWheel(0);
+    await confirmWheel();
   };
   const pickPosition = async () => {
     await press('选择使用部位');
@@ -344,7 +354,9 @@ describe('pre-laid sets', () => {
     await press(customerName);
     await press('确定');
     expect(valueOf('库存套数')).toBe('0');
-    await pickContract('请选择合同名称');
+    // The wheel stands where it was left.
+    await press('请选择合同名称');
+    await confirmWheel();
     expect(valueOf('库存套数')).toBe(String(before + 1));
     await press('确认');
     await answer('确定');
@@ -376,8 +388,7 @@ describe('pre-laid sets', () => {
   const repick = async (contractName: string) => {
     const release = late('/biz/contract/getContractByName');
     await press(contractName);
-    fireEvent.press(screen.getByText('确认'));
-    await idle();
+    await confirmWheel();
     return release;
   };
 

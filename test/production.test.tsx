@@ -335,6 +335,12 @@ test('a plant’s only workshop begins with the first of several free cars', asy
   expect([texts(/^12\d$/), shown('装窑至少指定一种砖型')]).toEqual([['121', '122'], true]);
 });
 
+test('temperatures that others recorded are there when the tab is opened again', async () => {
+  await signIn('worker');
+  for (const tab of ['温度管理', '烧结管理', '温度管理']) await press(tab, -1);
+  expect(sent('POST /biz/warm/record/list')).toHaveLength(2);
+});
+
 describe('the lists of a day', () => {
   beforeEach(() => signIn('brick'));
 

@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { Platform, processColor } from 'react-native';
 import app from '../../app.json';
 import settings from '../../settings.json';
 import { ownAddress } from './device/ownAddress';
@@ -6,6 +6,9 @@ import type { LoginUser, RoleDTO, TenantExtAttr } from './records';
 
 /** An address of the settings; one that begins with "/" lies on the service. */
 const address = (setting: string) => (setting.startsWith('/') ? constants.service_addr + setting : setting);
+
+/** The hours of `editDeleteTimeLimit` for tenants that set none. */
+export const usualEditHours = 168;
 
 /** The configuration and the session of the user who logged in last. */
 export const constants = {
@@ -40,18 +43,24 @@ export const constants = {
   appName: '岚序助手',
   currentVersion: app.expo.version,
 
-  /** Replaced by a login alone: replies to what was asked for under another object are dropped. */
+  /** Only a login may replace this object: a reply is dropped when the object isn't the one of its request. */
   loginUser: undefined as LoginUser | undefined,
   roleInfo: undefined as RoleDTO | undefined,
   currentTime: undefined as string | undefined,
   /** Hours after its creation in which a record may be edited or deleted. */
-  editDeleteTimeLimit: 168,
+  editDeleteTimeLimit: usualEditHours,
   tenantExtAttrJSON: undefined as TenantExtAttr | undefined,
 };
 
 /** Whether the settings give an option to the login user's tenant. */
 export const hasTenantOption = (option: keyof typeof settings.tenantOptions) =>
   settings.tenantOptions[option].map(String).includes(String(constants.loginUser?.tenantId));
+
+/** A colour as it was typed for a tenant, perhaps without "#"; one that is no colour counts as missing. */
+export function tenantColour(typed: string | null | undefined, otherwise: string) {
+  const colour = typed?.replace(/^[\da-f]{6}$/i, '#$&') ?? '';
+  return processColor(colour) === undefined ? otherwise : colour;
+}
 
 /** The phone's operating system, as the platform names it. */
 export const platformos = Platform.OS;

@@ -60,8 +60,12 @@ const LONGEST_WAIT = 5000;
 
 let ending = Promise.resolve();
 let giveUp = () => {};
+let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Ends the login on the server; asked for again, the request before is cancelled. */
+/**
+ * Ends the login on the server; asked for again, the request before is cancelled. Without an answer it counts as done
+ * after a while, so that the phone can be handed on.
+ */
 export function logout(callback = () => {}, onFailure = () => {}) {
   giveUp();
   const request = new AbortController();
@@ -71,16 +75,20 @@ export function logout(callback = () => {}, onFailure = () => {}) {
       done();
     };
     const after = (next: () => void) => () => {
+      clearTimeout(timer);
+      timer = undefined;
       done();
       next();
     };
+    const leave = () => {
+      giveUp();
+      callback();
+    };
+    // Further taps don't prolong the wait.
+    timer ??= setTimeout(after(leave), LONGEST_WAIT);
     httpGet('/biz/user/logout?a=123&b=234', after(callback), after(onFailure), request.signal);
   });
 }
 
-/** Resolves when no logout is on its way: one that arrives late would end a new login. One that hangs is cancelled. */
-export async function sessionEnded() {
-  const timer = setTimeout(giveUp, LONGEST_WAIT);
-  await ending;
-  clearTimeout(timer);
-}
+/** Resolves when no logout is on its way: one that arrives late would end a new login. */
+export const sessionEnded = () => ending;

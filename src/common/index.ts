@@ -46,11 +46,12 @@ export {
   pictureUrl,
   Portrait,
   PortraitField,
+  useReplacePicture,
 } from './pieces/pictures';
 export { showPictures } from './pieces/PictureViewer';
 
 // What narrows a list
-export { ChoicePanel, PanelHeading } from './pieces/ChoicePanel';
+export { ChoicePanel, Choices, PanelHeading } from './pieces/ChoicePanel';
 export { DateFilter, SearchBar, TabFilter, YearChips, yearFilters } from './pieces/filters';
 export { DayButton, FloatingButton, FloatingButtons } from './pieces/floating';
 export { RecordPick, type PickButtonProps } from './pieces/RecordPick';
@@ -76,7 +77,7 @@ export { Foot, FootButton } from './pieces/FootButton';
 export { FormButtons } from './pieces/FormButtons';
 export { FormHeading } from './pieces/FormHeading';
 export { FormLines } from './pieces/FormLines';
-export { explainNoOptions, NoOptions, tellReason, tellRetry, tellWait } from './pieces/optionLoads';
+export { explainNoOptions, NoOptions, OptionLoads, tellReason, tellRetry, tellWait } from './pieces/optionLoads';
 
 // What is told and asked
 export { confirm, tell, tellTap } from './pieces/confirm';
@@ -102,12 +103,12 @@ export {
 export { httpDelete, httpPost, logout, sessionEnded } from './http';
 export { rowsOf } from './records';
 export type * from './records';
-export { constants, hasTenantOption } from './constants';
+export { constants, hasTenantOption, tenantColour, usualEditHours } from './constants';
 export { exportPdfFile } from './pieces/exportPdfFile';
 
 // Dates, numbers, texts
 export { dateDiff, dateDiffHours, dateLabels, dayAfter, monthsBefore, readTime } from './dates';
-export { changeTwoDecimal, exact, isAbove0, numberOf, twoDecimals, type Figure } from './numbers';
+export { changeTwoDecimal, exact, isAbove0, isMistyped, numberOf, twoDecimals, type Figure } from './numbers';
 export {
   arrayItemIndexOf,
   arrayRemoveItem,

@@ -15,6 +15,8 @@ type Stack = NavigationState | PartialState<NavigationState>;
 interface Parent {
   isFocused(): boolean;
   getParent(): Parent | undefined;
+  /** Gives the function that removes the listener. */
+  addListener(event: 'focus', listener: () => void): () => void;
 }
 
 /** What a screen gets as its `navigation`, as far as we use it. */
@@ -42,7 +44,7 @@ function builtStacks(): (Stack | undefined)[] {
 }
 
 // A screen's parent is its tab, and that tab's parent the main stack, which loses the focus once its login has ended.
-const hasEnded = (from: ScreenNavigation) => from.getParent()?.getParent()?.isFocused() === false;
+export const hasEnded = (from: ScreenNavigation) => from.getParent()?.getParent()?.isFocused() === false;
 
 /** The ids and texts among a screen's params: they tell which record it shows. */
 function recordOf(params: object = {}) {

@@ -8,6 +8,9 @@ export function numberOf(value: Figure) {
   return text && Number.isFinite(number) ? number : undefined;
 }
 
+/** Whether something was entered that is no number, such as "2..65". */
+export const isMistyped = (value: Figure) => !!String(value ?? '').trim() && numberOf(value) === undefined;
+
 /** Whether an entry is a number above 0, as every quantity is. */
 export const isAbove0 = (value: Figure) => (numberOf(value) ?? 0) > 0;
 

@@ -19,6 +19,11 @@ interface Props {
   children: ReactNode;
 }
 
+/** Choices above a list, however many: they scroll, and what stands below them stays in reach. */
+export const Choices = ({ children }: { children: ReactNode }) => (
+  <ScrollView style={styles.choices}>{children}</ScrollView>
+);
+
 /** Folds away the choices that a list hangs on. */
 export function ChoicePanel({ chosen, rows, noRows, doneText, onDone, children }: Props) {
   const [isOpen, setOpen] = useState(false);
@@ -38,7 +43,7 @@ export function ChoicePanel({ chosen, rows, noRows, doneText, onDone, children }
   }
   return (
     <View>
-      <ScrollView style={styles.choices}>{children}</ScrollView>
+      <Choices>{children}</Choices>
       <View style={styles.buttons}>
         <RowButton text="取消" look="delete" onPress={() => setOpen(false)} />
         <RowButton text={doneText} look="edit" onPress={() => onDone?.() !== false && setOpen(false)} />
@@ -50,7 +55,8 @@ export function ChoicePanel({ chosen, rows, noRows, doneText, onDone, children }
 export const PanelHeading = ({ text }: { text: string }) => <Text style={styles.heading}>{text}</Text>;
 
 const styles = StyleSheet.create({
-  choices: { maxHeight: 320 },
+  // Ends in the middle of a row, which tells that there is more.
+  choices: { maxHeight: 340 },
   heading: { margin: 5, marginBottom: 0, fontSize: 16 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end' },
 });

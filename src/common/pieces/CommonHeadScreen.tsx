@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
 import { useIsFocused } from '@react-navigation/native';
-import { constants } from '../constants';
+import { constants, tenantColour } from '../constants';
 import { edges, ifIphoneXHeaderHeight } from '../device/IphoneXHelper';
 import { safeArea } from '../device/safeArea';
 import { CommonStyles, red } from './CommonStyles';
@@ -50,7 +50,7 @@ const DarkSigns = () => useIsFocused() && <StatusBar barStyle="dark-content" />;
 export function CommonHeadScreen({ title, isWhite, hasBar = true, leftItem, rightItem }: Props) {
   // The title stands in the middle, unless several items need more room.
   const [minWidth, setMinWidth] = useState(40);
-  const backgroundColor = isWhite ? '#ffffff' : constants.loginUser?.mobileStyleHeadBackgroundColor || red;
+  const backgroundColor = isWhite ? '#ffffff' : tenantColour(constants.loginUser?.mobileStyleHeadBackgroundColor, red);
   return (
     <View style={{ paddingTop: hasBar ? edges.top : safeArea.top, backgroundColor }}>
       {isWhite && <DarkSigns />}

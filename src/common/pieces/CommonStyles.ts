@@ -136,7 +136,7 @@ export const CommonStyles = StyleSheet.create({
   selectedBlockItemTextStyle16: { color: '#ffffff', fontSize: 16 },
 
   // labels and inputs of a form
-  rowLabView: { flexDirection: 'row', alignItems: 'center', height: 45 },
+  rowLabView: { flexDirection: 'row', alignItems: 'center', minHeight: 45 },
   rowLabTextStyle: { fontSize: 18 },
   rowLabRedTextStyle: { color: 'red', marginHorizontal: 5 },
   inputTextStyleTextStyleNoWidth: { ...input },

@@ -1,5 +1,5 @@
 import { Component, createRef } from 'react';
-import { rowsOf } from '../records';
+import { rowsOf, type ApiResponse } from '../records';
 import type { Screen } from '../screens/Screen';
 import { explainNoOptions, type OptionLoad } from './optionLoads';
 import { answerOf, OptionPicker, type ListKind } from './OptionPicker';
@@ -7,7 +7,7 @@ import { showToast } from './overlay';
 
 interface Props<Row> {
   /** The screen that the picker stands on. */
-  screen: Pick<Screen, 'fetchData' | 'lookUp' | 'forget' | 'showFailure'>;
+  screen: Pick<Screen, 'fetchData' | 'lookUp' | 'showFailure'>;
   onPick: (row: Row) => void;
   /** A group without records was picked. */
   onGroup?: () => void;
@@ -73,20 +73,24 @@ export abstract class RecordPick<Row> extends Component<Props<Row>> {
   private pick = (picked: string[]) => {
     const { getPath, nameKeys } = this.wheels;
     const { screen, onPick, onGroup, onClear } = this.props;
-    this.picked = picked;
-    if (picked.length !== nameKeys.length) return onGroup?.();
+    if (picked.length !== nameKeys.length) {
+      this.picked = picked;
+      return onGroup?.();
+    }
     const names = Object.fromEntries(nameKeys.map((key, wheel) => [key, picked[wheel]]));
-    if (!onClear) return screen.lookUp(getPath, getPath, names, onPick);
-    screen.fetchData<Row>(getPath, names, onPick, (reply) => {
+    const take = (row: Row) => {
+      this.picked = picked;
+      onPick(row);
+    };
+    if (!onClear) return screen.lookUp(getPath, getPath, names, take);
+    const fail = (reply?: ApiResponse) => {
       // A lost connection says nothing about the record.
       if (!reply) return;
       screen.showFailure(reply);
       onClear();
-    });
+    };
+    screen.fetchData(getPath, names, take, fail, 'filter');
   };
-
-  /** What was picked no longer counts, where something else was chosen since. */
-  forget = () => this.props.screen.forget(this.wheels.getPath);
 
   override render() {
     return <OptionPicker ref={this.picker} {...{ [answerOf(this.wheels.kind ?? 'BrickType')]: this.pick }} />;

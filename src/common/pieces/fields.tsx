@@ -1,4 +1,4 @@
-import { use, useRef, type ReactNode } from 'react';
+import { use, useEffect, useRef, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View, type TextInputProps } from 'react-native';
 import { timeLabels } from '../dates';
 import { isSame } from '../text';
@@ -168,13 +168,19 @@ interface RecordFieldProps<Kind extends ListKind> extends Omit<PickFieldProps, '
   onPick: (name: string) => void;
 }
 
-/** A record picked from a wheel by its name. */
+/** A record picked from a wheel by its name. The wheel opens at the last one, even after the form emptied the field. */
 export function RecordField<Kind extends ListKind>({ kind, rows, noRows, onPick, ...field }: RecordFieldProps<Kind>) {
   const picker = useRef<OptionPicker>(null);
   const loads = use(OptionLoads);
+  const { value } = field;
+  const last = useRef(value);
+  useEffect(() => {
+    if (value) last.current = value;
+  }, [value]);
   const open = () => {
+    const name = value || last.current;
     if (field.fixed) showToast(noRows);
-    else if (rows?.length) picker.current?.[`show${kind as ListKind}`](field.value ? [field.value] : [], rows);
+    else if (rows?.length) picker.current?.[`show${kind as ListKind}`](name ? [name] : [], rows);
     else explainNoOptions(loads, !!rows, () => showToast(noRows));
   };
   const answer = { [answerOf(kind)]: ([name]: string[]) => onPick(name) };

@@ -167,7 +167,7 @@ interface PictureFieldProps extends LabelProps {
 }
 
 /** Lets the user upload one picture in the place of another, and tells whether that is on its way. */
-function useReplace(url: string, onChange?: (compressFile: string) => void) {
+export function useReplacePicture(url: string, onChange?: (compressFile: string) => void) {
   const [isReplacing, upload] = useUpload();
   const keep = ({ code, message, data }: ApiResponse<CompressFileDTO>) => {
     if (code !== 200 || !data) return showToast(message);
@@ -181,7 +181,7 @@ function useReplace(url: string, onChange?: (compressFile: string) => void) {
 /** A field that holds one picture; a tap uploads another in its place. */
 export function PictureField({ value, onChange, ...label }: PictureFieldProps) {
   const url = value ? pictureUrl(value) : '';
-  const [isReplacing, replace] = useReplace(url, onChange);
+  const [isReplacing, replace] = useReplacePicture(url, onChange);
   const picture = onChange ? <Thumbnail name="添加图片" url={url} onPress={replace} /> : <Picture file={value} />;
   return (
     <Field {...label}>
@@ -208,7 +208,7 @@ interface PortraitFieldProps {
 
 /** A photo in the middle of a form; a tap uploads another in its place. */
 export function PortraitField({ value, onChange, caption }: PortraitFieldProps) {
-  const [isReplacing, replace] = useReplace(value ? pictureUrl(value) : '', onChange);
+  const [isReplacing, replace] = useReplacePicture(value ? pictureUrl(value) : '', onChange);
   return (
     <Pressable role="button" disabled={isReplacing} style={styles.portrait} onPress={replace}>
       <Portrait file={value} />

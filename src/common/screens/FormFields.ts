@@ -40,8 +40,8 @@ export abstract class FormFields<
   private typings = 0;
   private typedAt: { [Key in keyof Fields]?: number } = {};
   /**
-   * When the answer was asked for that is being taken in; absent while the user acts. It holds while the callback runs:
-   * what that changes later, as in a promise, counts as the user's.
+   * While the callback of an answer runs, when that was asked for. Absent otherwise: what a callback changes later, as
+   * in a promise, counts as the user's.
    */
   protected askedAt?: number;
 
@@ -68,6 +68,7 @@ export abstract class FormFields<
   protected wasLeft = false;
 
   override componentWillUnmount() {
+    super.componentWillUnmount();
     this.wasLeft = true;
     // A list that is still on its way would tell the next screen that there is nothing to choose.
     this.loads = {};
@@ -105,7 +106,7 @@ export abstract class FormFields<
   ) {
     super.loadOptions(name, path, filters, { ...use, choose: choose && this.dated(choose) });
     // An edit begins with what was stored: only a list asked for since brings something.
-    this.loads[name]!.isNeeded = !!choose && this.isReady;
+    this.loads[name]!.isNeeded &&= this.isReady;
   }
 
   /** Binds a `SearchField` to the id and the name that the form keeps of a record, under the record's own keys. */

@@ -38,6 +38,21 @@ export abstract class LineEntryScreen<
     super.changeFields(change);
   }
 
+  /** Only what the user picked is looked up here: it counts as entered, although an answer fills it in. */
+  override lookUp<Found>(
+    purpose: string,
+    path: string,
+    body: object,
+    found: (answer: Found) => void,
+    none?: () => void,
+  ) {
+    const take = (answer: Found) => {
+      this.isEntering = true;
+      found(answer);
+    };
+    super.lookUp(purpose, path, body, take, none);
+  }
+
   get lines(): Line[] {
     const given = this.linesKey && (this.params as { [key: string]: unknown })[this.linesKey];
     return this.changedLines ?? (given as Line[] | null | undefined) ?? [];
@@ -90,7 +105,7 @@ export abstract class LineEntryScreen<
       if (this.lines.length) this.params.refresh?.(this.lines);
       this.open(this.formRoute);
     };
-    if (this.isEntering) confirm('填写的内容还没有新增，确定不保留吗？', leave);
+    if (this.isEntering || this.isLookingUp()) confirm('填写的内容还没有新增，确定不保留吗？', leave);
     else leave();
   };
 

@@ -211,7 +211,8 @@ export abstract class PagedListScreen<
     return <IconButton name="新增" icon={addIcon} onPress={open} />;
   }
 
-  private isWaiting() {
+  /** Whether the first page is still to come. */
+  protected isWaiting() {
     return this.canLoad() && this.state.currentPage === 1;
   }
 

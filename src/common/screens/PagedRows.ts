@@ -22,8 +22,8 @@ export interface Pull<Filters> {
   /** The filters that it sets back to their initial values, such as a chosen day. */
   resets?: readonly (keyof Filters)[];
   /**
-   * The filters that make a pull ask once they were changed, although all rows are on show: those of `resets`, where
-   * nothing is said. 'always' and 'never' hold for longer lists too.
+   * A pull on a list of one page asks only once one of these filters was changed: those of `resets`, unless others are
+   * named. 'always' and 'never' hold for longer lists too.
    */
   asks?: 'always' | 'never' | readonly (keyof Filters)[];
 }
@@ -71,7 +71,7 @@ export abstract class PagedRows<
   /** Until an answer is drawn, the state still tells the page before: a scroll in between would ask for it again. */
   private isDrawing = false;
   /** The filters whose rows are on show: next pages repeat them, whatever was typed since. */
-  private shownFilters: object = {};
+  protected shownFilters: object = {};
 
   listPath() {
     return `${this.path}/list`;
@@ -180,6 +180,7 @@ export abstract class PagedRows<
   /** A pull on the list. */
   _loadFreshData() {
     if (!this.asksByPull()) return;
+    if (this.onPull.resets) this.forgetPick();
     const initial = this.initialFilters();
     const reset = Object.fromEntries((this.onPull.resets ?? []).map((key) => [key, initial[key]]));
     this.applyFilters(reset as unknown as Partial<Filters>);
@@ -230,6 +231,11 @@ export abstract class PagedRows<
       onChange: (typed: Filters[Key]) => this.changeFilters({ [key]: typed } as unknown as Partial<Filters>),
       onSubmit: () => (whenEmpty && !value ? showToast(getFailToastOpts(whenEmpty)) : this.searchByKeyWord()),
     };
+  }
+
+  /** Ends the lookup of a record that was picked as a filter: something that takes its place was chosen since. */
+  protected forgetPick() {
+    this.forget('filter');
   }
 
   /** New results begin at their top. */

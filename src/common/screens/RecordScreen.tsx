@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { CommonStyles, red } from '../pieces/CommonStyles';
-import { LoadFailed } from '../pieces/listPieces';
+import { EmptyListComponent, LoadFailed } from '../pieces/listPieces';
 import { Screen } from './Screen';
 
 interface State<Row> {
@@ -58,6 +58,7 @@ export abstract class RecordScreen<
 
   renderContent(): ReactNode {
     const { record, hasFailed } = this.state;
+    if (!this.getBody()) return <EmptyListComponent />;
     return (
       <>
         {hasFailed && <LoadFailed onRetry={this.loadRecord} />}

@@ -21,15 +21,15 @@ export abstract class Requests<Props, State = object, Options extends object = o
   /** Tells why a reply brought nothing. */
   abstract showFailure(reply: ApiResponse): void;
 
-  /** Whose changes are on their way: a row's id, or `this` for what the whole screen saves. */
-  private changing = new Set<unknown>();
+  /** The changes on their way, each under what it changes: a row's id, or `this` for what the whole screen saves. */
+  private changing = new Map<unknown, string>();
 
   /** Whether a change is on its way; a save counts until the screen closes or the save has failed. */
   protected get isSaving() {
     return this.changing.size > 0;
   }
 
-  /** Sends a change, unless another of the same record is on its way. */
+  /** Sends a change once, however often it is tapped; until it has ended, another one of the same record must wait. */
   protected sendOnce<T>(
     record: unknown,
     send: typeof httpPost,
@@ -38,8 +38,12 @@ export abstract class Requests<Props, State = object, Options extends object = o
     callBack: (reply: ApiResponse<T>) => void,
     allowsMore: (reply: ApiResponse<T>) => boolean = () => true,
   ) {
-    if (this.changing.has(record)) return;
-    this.changing.add(record);
+    const change = path + JSON.stringify(body);
+    if (this.changing.has(record)) {
+      if (this.changing.get(record) !== change) tellWait();
+      return;
+    }
+    this.changing.set(record, change);
     this.forceUpdate();
     const end = () => {
       this.changing.delete(record);
@@ -152,7 +156,7 @@ export abstract class Requests<Props, State = object, Options extends object = o
     filters: object = {},
     { choose, whenEmpty, whenRefused }: ListUse<Options[Name]> = {},
   ) {
-    const load: OptionLoad = { state: 'waiting', again: () => ask(true) };
+    const load: OptionLoad = { state: 'waiting', again: () => ask(true), isNeeded: !!choose };
     this.loads[name] = load;
     const enter = (state: OptionLoad['state']) => {
       load.state = state;

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logout } from '../http';
-import { closeScreen, openRoute, type ScreenNavigation } from '../navigation';
+import { closeScreen, hasEnded, openRoute, type ScreenNavigation } from '../navigation';
 import { CommonHeadScreen, HeadText } from '../pieces/CommonHeadScreen';
 import { IconButton } from '../pieces/IconButton';
 import { lookingUp, OptionLoads, type OptionLoad } from '../pieces/optionLoads';
@@ -123,9 +123,11 @@ export abstract class Screen<Params = unknown, State = object, Options extends o
     );
   }
 
-  /** What the header's arrow does. */
-  leave() {
-    this.close();
+  /** Runs once the user has gone back from the screen, in whichever way, but not when the login ends. */
+  whenLeft() {}
+
+  override componentWillUnmount() {
+    if (!hasEnded(this.props.navigation)) this.whenLeft();
   }
 
   /** A few screens have the word 返回 in place of the arrow. */
@@ -133,9 +135,9 @@ export abstract class Screen<Params = unknown, State = object, Options extends o
 
   renderLeftItem(): ReactNode {
     const isFirst = this.props.navigation.getState().routes[0].key === this.props.route.key;
-    if (this.hasBackText && !isFirst) return <HeadText text="返回" onPress={() => this.leave()} />;
+    if (this.hasBackText && !isFirst) return <HeadText text="返回" onPress={this.close} />;
     return isFirst ? null : (
-      <IconButton name="返回" icon={this.isWhite ? darkBackIcon : backIcon} onPress={() => this.leave()} />
+      <IconButton name="返回" icon={this.isWhite ? darkBackIcon : backIcon} onPress={this.close} />
     );
   }
 

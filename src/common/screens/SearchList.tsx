@@ -23,6 +23,13 @@ export abstract class SearchList<Row extends object, Params = unknown> extends P
     return { [this.searchKey]: this.state.filters.searchKeyWord };
   }
 
+  /** Where an empty box is refused, a pull is the way back to all rows, also from a search that found a few. */
+  protected override asksByPull() {
+    const wordIn = (filters: object) => (filters as { [key: string]: unknown })[this.searchKey];
+    const isOther = wordIn(this.requestFilters()) !== wordIn(this.shownFilters);
+    return super.asksByPull() || (!!this.whenEmpty && isOther);
+  }
+
   override renderFilters(): ReactNode {
     return <SearchBar placeholder={this.hint} {...this.search('searchKeyWord', this.whenEmpty)} />;
   }

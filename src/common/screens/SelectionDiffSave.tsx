@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { IconButton } from '../pieces/IconButton';
 import { tellTap } from '../pieces/confirm';
-import { tellWait } from '../pieces/optionLoads';
+import { explainMissing, type OptionLoad } from '../pieces/optionLoads';
 import { PagedListScreen } from './PagedListScreen';
 import type { Reply } from './PagedRows';
 
@@ -13,7 +13,7 @@ export abstract class SelectionDiffSave<
   Row extends object,
   Params = unknown,
   Filters extends object = object,
-> extends PagedListScreen<Row, Params, Filters> {
+> extends PagedListScreen<Row, Params, Filters, { held: Row }> {
   /** The key whose "Y" tells that the owner holds a row. */
   abstract flag: keyof Row & string;
   abstract nameKey: keyof Row & string;
@@ -56,7 +56,19 @@ export abstract class SelectionDiffSave<
     super.accept(reply, earlier);
   }
 
+  /**
+   * Whether what the owner held before is still on its way, which it then tells: nothing can come or go without it.
+   * Where the list of all that failed to load, the marks of the rows on show are enough.
+   */
+  private mustWait() {
+    const state = this.state.failedPage === 1 ? 'failed' : 'waiting';
+    const rows: OptionLoad = { state, again: () => this.loadList(), isNeeded: this.isWaiting() };
+    const others = Object.values(this.loads).filter((load) => load.state === 'waiting');
+    return explainMissing([rows, ...others], false);
+  }
+
   toggle(row: Row) {
+    if (this.mustWait()) return;
     const id = String(row[this.idKey]);
     if (!this.chosen.delete(id)) this.chosen.set(id, row);
     tellTap(row[this.nameKey]);
@@ -64,8 +76,7 @@ export abstract class SelectionDiffSave<
   }
 
   save = () => {
-    // Without what the owner held before, nothing can come or go.
-    if (this.canLoad() && this.state.currentPage === 1) return tellWait();
+    if (this.mustWait()) return;
     const [chosen, before] = this.idLists;
     const idsIn = (rows: Map<string, Row>) => [...rows.values()].flatMap((row) => this.idsOf(row));
     const body = { ...this.owner(), [chosen]: idsIn(this.chosen), [before]: idsIn(this.before) };

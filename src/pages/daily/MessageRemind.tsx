@@ -146,9 +146,8 @@ export class MessageRemind extends PagedListScreen<
   }
 
   /** The personal centre counts the unread ones anew. */
-  override leave() {
+  override whenLeft() {
     this.params.refresh?.();
-    super.leave();
   }
 
   override renderFilters() {

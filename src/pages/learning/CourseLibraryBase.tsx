@@ -45,7 +45,7 @@ export abstract class CourseLibraryBase<
 
   /** A course that is still looked up gives way to whatever is asked for since. */
   protected override reload() {
-    this.courses.current?.forget();
+    this.forgetPick();
     super.reload();
   }
 

@@ -28,8 +28,9 @@ export class EquipmentStateMgrAdd extends RecordFormScreen<InspectionFields, Rou
 
   /** Only the list itself opens the form without a name: it lies below then. */
   override openList() {
-    const { equipmentId, equipmentName } = this.params;
-    this.open('EquipmentStateMgrList', equipmentId && equipmentName ? { equipmentId, equipmentName } : undefined);
+    const { equipmentId, equipmentName, refresh } = this.params;
+    const params = equipmentId && equipmentName ? { equipmentId, equipmentName, refresh } : undefined;
+    this.open('EquipmentStateMgrList', params);
   }
 
   override renderFields() {

@@ -23,9 +23,8 @@ export abstract class InspectionListBase extends PagedListScreen<
     return { equipmentState: null };
   }
 
-  override leave() {
+  override whenLeft() {
     this.params.refresh?.();
-    super.leave();
   }
 
   /** The equipment's name and state as they are now. */

@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Pressable } from 'react-native';
-import { Card, httpPost, Line, SearchBar, SelectionDiffSave, type PageResult } from '../../common';
+import { Card, Line, SearchBar, SelectionDiffSave } from '../../common';
 import type { TenantStaffDTO } from './records';
 
 interface Filters {
@@ -17,9 +17,6 @@ export abstract class StaffSelectionBase<Params> extends SelectionDiffSave<Tenan
   /** What finds everyone who was held before. */
   heldFilters: object = { pageSize: 10000, searchKeyWord: null };
 
-  /** Taps count once it is known who was held before, on pages not yet loaded too. */
-  private isReady = false;
-
   override listPath() {
     return `${this.path}/tenant_staff`;
   }
@@ -28,30 +25,11 @@ export abstract class StaffSelectionBase<Params> extends SelectionDiffSave<Tenan
     return { searchKeyWord: '' };
   }
 
-  override componentDidMount() {
-    if (this.canLoad()) this.loadHeld();
-    super.componentDidMount();
-  }
-
-  private loadHeld() {
-    const all = { currentPage: 1, ...this.owner(), ...this.heldFilters };
-    const allowTaps = () => {
-      this.isReady = true;
-    };
-    httpPost<PageResult<TenantStaffDTO>>(
-      this.listPath(),
-      all,
-      ({ data }) => {
-        this.takeHeld(data?.dataList ?? []);
-        allowTaps();
-        this.forceUpdate();
-      },
-      allowTaps,
-    );
-  }
-
-  override toggle(staff: TenantStaffDTO) {
-    if (this.isReady) super.toggle(staff);
+  /** Finds who was held before, on pages not yet loaded too. */
+  override loadChoices() {
+    if (!this.canLoad()) return;
+    const choose = (held: TenantStaffDTO[]) => this.takeHeld(held);
+    this.loadOptions('held', this.listPath(), { ...this.owner(), ...this.heldFilters }, { choose });
   }
 
   override renderFilters(): ReactNode {

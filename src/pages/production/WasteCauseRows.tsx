@@ -1,4 +1,5 @@
-import { ChipField, FormLines, showToast, TextField } from '../../common';
+import { use } from 'react';
+import { ChipField, explainNoOptions, FormLines, OptionLoads, showToast, TextField } from '../../common';
 import type { UngradedCauseDTO } from '../masterdata/records';
 import type { WasteDetailDTO } from './records';
 
@@ -21,11 +22,12 @@ export const wasteLines = (rows: WasteDetailDTO[] | null) =>
 
 /** The waste bricks by cause. */
 export function WasteCauseRows({ causes, value, onChange }: Props) {
+  const loads = use(OptionLoads);
   const rows = value ?? [];
   const add = () => {
     const next = causes?.[rows.length];
     if (next) onChange([...rows, wasteOf(next)]);
-    else showToast('废品数量达到上限，不能再添加了');
+    else explainNoOptions(loads, !!causes, () => showToast('废品数量达到上限，不能再添加了'));
   };
   const options = causes?.map(({ causeId, causeTitle }) => ({ value: causeId, label: causeTitle }));
   // Without a row nothing else would tell that they failed to load.

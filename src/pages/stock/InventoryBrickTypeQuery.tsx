@@ -29,7 +29,11 @@ export class InventoryBrickTypeQuery extends PagedListScreen<InventoryDTO, undef
 
   override renderFilters() {
     const { onSubmit, ...box } = this.search('searchKeyWord', '请输入型号或尺寸');
-    const search = () => this.changeFilters(this.state.filters.searchKeyWord ? { type: null } : {}, onSubmit);
+    const search = () => {
+      if (!box.value) return onSubmit();
+      this.forgetPick();
+      this.changeFilters({ type: null }, onSubmit);
+    };
     return <SearchBar placeholder="型号或尺寸" {...box} onSubmit={search} />;
   }
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import {
   Chips,
+  Choices,
   CommonStyles,
   explainNoOptions,
   FloatingButton,
@@ -86,7 +87,13 @@ export class InventoryLocationQuery extends PagedListScreen<InventoryDTO, undefi
     };
     return (
       <View style={CommonStyles.rowSplitViewStyle}>
-        <Chips options={options} value={this.state.filters[key]} onChange={(id) => this.changeFilters({ [key]: id })} />
+        <Choices>
+          <Chips
+            options={options}
+            value={this.state.filters[key]}
+            onChange={(id) => this.changeFilters({ [key]: id })}
+          />
+        </Choices>
         <FormButtons onCancel={cancel} saveText="确定" onSave={confirm} />
       </View>
     );
