@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { setStringAsync } from 'expo-clipboard';
-import { Linking, StatusBar } from 'react-native';
+import { KeyboardAvoidingView, Linking, StatusBar, StyleSheet } from 'react-native';
 import { samplePassword } from '../service/account/samples/accounts';
 import { accounts, feedback, smsCodes } from '../service/account/tables';
 import { hoursAgo } from '../service/core/time';
@@ -65,6 +65,31 @@ describe('login', () => {
     expect(valueOf('请输入用户名')).toBe('brick');
     expect(valueOf('请输入密码')).toBe('');
     expect(shown('青岭耐材')).toBe(true);
+  });
+
+  test('leaves a name that was typed before the last account was known', async () => {
+    await signIn('brick');
+    screen.unmount();
+    const arrive = late('/biz/user/get_latest_login_record');
+    await start();
+    type('请输入用户名', 'worker');
+    await arrive();
+    expect([valueOf('请输入用户名'), shown('青岭耐材')]).toEqual(['worker', true]);
+  });
+
+  test('shows no tenant’s name on the ground of another', async () => {
+    const looks = async (tenant: object) => {
+      const data = { userCode: 'brick', ...tenant };
+      service.interfere('/biz/user/get_latest_login_record', { code: 200, message: '', data });
+      await start();
+      const { style } = screen.UNSAFE_getAllByType(KeyboardAvoidingView)[0].props;
+      const title = screen.getByRole('heading').props.children;
+      screen.unmount();
+      return [title, StyleSheet.flatten(style).backgroundColor];
+    };
+    expect(await looks({ tenantAbbreviation: '甲', tenantLoginBackground: '#112233' })).toEqual(['甲', '#112233']);
+    expect(await looks({ tenantLoginBackground: '#445566' })).toEqual([constants.appName, '#445566']);
+    expect(await looks({ tenantAbbreviation: '丙' })).toEqual(['丙', '#303F58']);
   });
 
   test('the tick flips the consent for now', async () => {
@@ -210,6 +235,22 @@ describe('login', () => {
     expect(await post('/biz/portal/user/get', { userId })).toMatchObject({ code: 200 });
   });
 
+  test('comes soon after a logout that hangs, however often that was tapped, and outlives it', async () => {
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+    await signIn('brick');
+    const releases = [late('/biz/user/logout'), late('/biz/user/logout')];
+    await press('登出');
+    act(() => jest.advanceTimersByTime(4000));
+    await press('登出');
+    act(() => jest.advanceTimersByTime(1000));
+    jest.useRealTimers();
+    await logInNext('worker');
+    for (const release of releases) await release();
+    const { userId, userCode } = constants.loginUser!;
+    expect(userCode).toBe('worker');
+    expect(await post('/biz/portal/user/get', { userId })).toMatchObject({ code: 200 });
+  });
+
   test('ends at once for a role without menus', async () => {
     service.interfere('/biz/role/get', { code: 200, message: '', data: { roleId: 2 } });
     await signIn('brick');
@@ -218,15 +259,15 @@ describe('login', () => {
   });
 
   test.each([
-    ['an empty list of menus', { code: 200, message: '', data: { roleId: 2, menuDTOList: [] } }],
-    ['no answer for its role', { code: 500, message: '' }],
-  ])('a user with %s gets the personal centre', async (_, reply) => {
+    ['an empty list of menus', { code: 200, message: '', data: { roleId: 2, menuDTOList: [] } }, false],
+    ['no answer for its role', { code: 500, message: '' }, true],
+  ])('a user with %s gets the personal centre', async (_, reply, isFault) => {
     service.interfere('/biz/role/get', reply);
     await signIn('brick');
-    expect(tabs()).toEqual(['个人中心']);
+    expect([tabs(), shown('菜单加载失败，请重新登录')]).toEqual([['个人中心'], isFault]);
   });
 
-  test('takes over what the tenant set, and keeps the last edit window otherwise', async () => {
+  test('takes over the edit window of the tenant, and none of the one before', async () => {
     const data = { userId: 2, roleId: 2, lastLoginTime: '2026-01-01 08:00:00', editDeleteTimeLimit: 24 };
     service.interfere('/biz/user/login', { code: 200, message: '', data });
     await signIn('brick');
@@ -234,7 +275,7 @@ describe('login', () => {
     screen.unmount();
     service.interfere('/biz/user/login', { code: 200, message: '', data: { ...data, editDeleteTimeLimit: 1.5 } });
     await signIn('brick');
-    expect(constants.editDeleteTimeLimit).toBe(24);
+    expect(constants.editDeleteTimeLimit).toBe(168);
   });
 });
 
@@ -566,7 +607,11 @@ test('the own workshop is chosen once and changed later', async () => {
   constants.loginUser = undefined;
   delete service.db.rows(accounts).find(({ userCode }) => userCode === 'brick')!.spUserExtDTO;
   await signIn('brick');
+  const arrive = late('/biz/production/line/list');
   await press('所属车间');
+  await press('确定');
+  expect(shown('正在加载，请稍候')).toBe(true);
+  await arrive();
   await press('确定');
   expect(shown('请选择车间')).toBe(true);
   await press('一车间');

@@ -62,7 +62,6 @@ beforeEach(async () => {
   constants.service_addr = await service.listen();
   constants.loginUser = undefined;
   constants.roleInfo = undefined;
-  constants.editDeleteTimeLimit = 168;
 });
 
 afterEach(async () => {

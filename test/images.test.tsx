@@ -4,9 +4,10 @@ import { ImageManipulator } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { act, screen } from '@testing-library/react-native';
-import { Alert, Linking, Platform } from 'react-native';
+import { Alert, Image, Linking, Platform } from 'react-native';
+import { accounts } from '../service/account/tables';
 import { constants, saveImage, uploadCameraImage, uploadImageLibrary, uploadMultiImageLibrary } from '../src/common';
-import { alertText, answer, idle, late, open, press, requests, service, shown, signIn } from './harness';
+import { alertText, answer, idle, late, open, press, requests, service, shown, signIn, type, valueOf } from './harness';
 
 jest.mock('expo-image-picker', () => ({
   CameraType: { back: 'back' },
@@ -82,7 +83,11 @@ test.each<[toast: string, outcome: () => Promise<ImagePicker.ImagePickerResult>]
   ['权限不足', () => Promise.reject({ code: 'ERR_USER_REJECTED_PERMISSIONS', message: 'User rejected permissions' })],
   ['[others]Unsupported file', () => Promise.reject(new Error('Unsupported file'))],
   ['[ERR_FAILED_TO_READ_FILE]No file', () => Promise.reject({ code: 'ERR_FAILED_TO_READ_FILE', message: 'No file' })],
-  ['[ERR_UNEXPECTED]', () => Promise.reject({ code: 'ERR_UNEXPECTED' })],
+  ['图片读取失败，请重试', () => Promise.reject({ code: 'ERR_UNEXPECTED' })],
+  [
+    '只能上传 PNG、JPEG、GIF 或 WebP 图片',
+    async () => ({ canceled: false, assets: [{ ...picked('logo', { width: 0, height: 0 }), mimeType: 'image/heic' }] }),
+  ],
 ])('a picker that ends with "%s" uploads nothing', async (toast, outcome) => {
   album.mockImplementation(outcome);
   const callback = jest.fn();
@@ -241,6 +246,28 @@ test('a contract gathers pictures, and a setting replaces its own', async () => 
     .slice(2)
     .map(({ body }) => (body as FormData).get('oldFile'));
   expect([first, second]).toEqual(['', expect.stringContaining(`${constants.image_addr}/`)]);
+
+  const arrive = late(singlePath);
+  await adder();
+  await press('文本');
+  type('请输入配置的值', '每人 100 元');
+  await arrive();
+  expect(valueOf('请输入配置的值')).toBe('每人 100 元');
+});
+
+test('the own photo is uploaded one at a time, and stays when the one before it is told late', async () => {
+  album.mockResolvedValue(pick('logo'));
+  const tellFormer = late('/biz/portal/user/get');
+  const arrive = late(singlePath);
+  await press('个人信息');
+  await press('添加图片');
+  await press('添加图片');
+  expect(uploads()).toHaveLength(1);
+  await arrive();
+  await tellFormer();
+  const { userPhoto } = service.db.rows(accounts).find(({ userCode }) => userCode === 'brick')!;
+  const pictures = screen.UNSAFE_getAllByType(Image).map(({ props }) => props.source.uri);
+  expect(pictures).toContain(`${constants.image_addr}/${userPhoto}`);
 });
 
 describe('saving to the photo album', () => {

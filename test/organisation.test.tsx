@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { addAccount } from '../service/account/accounts';
 import { samplePassword } from '../service/account/samples/accounts';
 import { accounts } from '../service/account/tables';
@@ -290,9 +290,31 @@ describe('tenants', () => {
     expect(held).not.toContain(menusOf(['refractory']).find(({ menuUrl }) => menuUrl === 'KilnCarMgrList')!.menuId);
     expect(admin.password).toBe(before);
     await press('编辑', 1);
+    // What is typed must not follow the asterisks.
+    fireEvent(screen.getByPlaceholderText('请输入密码'), 'focus');
+    expect(value('请输入密码')).toBe('');
+    fireEvent(screen.getByPlaceholderText('请输入密码'), 'blur');
+    expect(value('请输入密码')).toBe('********');
     type('请输入密码', 'other');
+    type('请输入联系电话', '13911113333');
     await press('保存');
     expect(admin.password).not.toBe(before);
+    expect(admin).toMatchObject({ userCode: '13911113333', userNbr: '13911113333' });
+  });
+
+  test('an administrator who has left is replaced by one with the same role', async () => {
+    const left = service.db.rows(accounts).find(({ userCode }) => userCode === 'partner')!;
+    service.db.remove(accounts, left);
+    await press('编辑', 1);
+    type('请输入用户名', 'partner-2');
+    await press('数字化管理');
+    await press('保存');
+    expect(service.db.find(accounts, service.db.find(tenants, partner)!.userId)).toMatchObject({
+      userCode: 'partner-2',
+      roleId: left.roleId,
+    });
+    const reports = menusOf(['digital']).find(({ menuName }) => menuName === '写日报')!;
+    expect(membersOf(service.db, grants, left.roleId)).toContain(reports.menuId);
   });
 
   test('their workshops, companies and outsourcing units are kept from their rows', async () => {

@@ -8,7 +8,7 @@ import {
 } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
 import type { ParamListBase } from '@react-navigation/native';
-import { constants, edges, ifIphoneXTabBarOptionHeight } from '../common';
+import { constants, edges, ifIphoneXTabBarOptionHeight, tenantColour } from '../common';
 import { noHeader, RouteStack } from './RouteStack';
 import { tabCodes, tabs } from './tabs';
 
@@ -61,7 +61,7 @@ export function MainStack() {
     height: ifIphoneXTabBarOptionHeight(85, 62, 65) + edges.bottom,
     borderTopWidth: 1,
     borderTopColor: '#ebebeb',
-    backgroundColor: constants.loginUser?.mobileStyleBottomNavigateBackgroundColor || '#353B45',
+    backgroundColor: tenantColour(constants.loginUser?.mobileStyleBottomNavigateBackgroundColor, '#353B45'),
   };
   return (
     <Tab.Navigator

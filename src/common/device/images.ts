@@ -91,6 +91,9 @@ async function pick(open: Picker, limit: number, onPicked?: () => void) {
   }
 }
 
+/** What a browser's picker says of a file that is no picture to it, and `shrink` of one that can't be opened. */
+const noPicture = 'Unsupported file type';
+
 function showPickerError({ code = 'others', message = '' }: { code?: string; message?: string }) {
   // The second code is that of an Android device without a camera app.
   if (/camera_unavailable|MISSING_ACTIVITY/.test(code)) {
@@ -99,7 +102,8 @@ function showPickerError({ code = 'others', message = '' }: { code?: string; mes
       { text: '取消' },
     ]);
   } else if (/permission/i.test(code)) fail('权限不足');
-  else fail(`[${code}]${message}`);
+  else if (message.startsWith(noPicture)) fail('只能上传 PNG、JPEG、GIF 或 WebP 图片');
+  else fail(message ? `[${code}]${message}` : '图片读取失败，请重试');
 }
 
 /** Makes a picture fit; what is neither JPEG nor PNG becomes a JPEG, which opens and prints everywhere. */
@@ -107,6 +111,8 @@ async function shrink({ uri, width, height, fileName, mimeType = '' }: ImagePick
   const name = fileName ?? uri.slice(uri.lastIndexOf('/') + 1);
   const fits = width <= MAX_WIDTH && height <= MAX_HEIGHT;
   if (fits && /jpeg|png/.test(mimeType)) return { uri, name, type: mimeType };
+  // Most browsers can't open a HEIC picture, and so don't know its size.
+  if (!width) throw new Error(noPicture);
 
   const largest = width / height > MAX_WIDTH / MAX_HEIGHT ? { width: MAX_WIDTH } : { height: MAX_HEIGHT };
   const size = fits ? { width } : largest;

@@ -1,7 +1,7 @@
 import {
   ChipField,
   constants,
-  hasOption,
+  isSame,
   RecordFormScreen,
   type ApiResponse,
   type Check,
@@ -25,19 +25,22 @@ export class BelongsProductionLineSetting extends RecordFormScreen<Fields, unkno
   private sent?: LoginUser['spUserExtDTO'];
 
   override loadChoices() {
-    this.loadOptions('workshops', '/biz/production/line/list', { pageSize: 10000 });
+    this.loadOptions('workshops', '/biz/production/line/list', { pageSize: 10000 }, { choose: this.chooseOwn });
   }
 
   override initialRecord(): Fields {
-    return { productionLineId: constants.loginUser?.spUserExtDTO?.productionLineId ?? null };
+    return { productionLineId: null };
   }
 
-  private choices() {
-    return workshopOptions(this.options.workshops);
-  }
+  /** The workshop that was chosen before, unless it is offered no longer. */
+  private chooseOwn = (workshops: ProductionLineDTO[]) => {
+    const own = constants.loginUser?.spUserExtDTO?.productionLineId;
+    const offered = workshops.find(({ productionLineId }) => isSame(productionLineId, own));
+    this.changeFields({ productionLineId: offered?.productionLineId ?? null });
+  };
 
   override checks({ productionLineId }: Fields): Check[] {
-    return [[!hasOption(this.choices(), productionLineId), '请选择车间']];
+    return [[!productionLineId, '请选择车间']];
   }
 
   override savePath() {
@@ -55,6 +58,7 @@ export class BelongsProductionLineSetting extends RecordFormScreen<Fields, unkno
   }
 
   override renderFields() {
-    return <ChipField label="所属车间" required options={this.choices()} {...this.field('productionLineId')} />;
+    const options = workshopOptions(this.options.workshops);
+    return <ChipField label="所属车间" required options={options} {...this.field('productionLineId')} />;
   }
 }

@@ -23,6 +23,8 @@ import {
   sessionEnded,
   showAlert,
   showToast,
+  tenantColour,
+  usualEditHours,
   type ApiResponse,
   type LoginUser,
   type RoleDTO,
@@ -47,7 +49,14 @@ async function readStored<T>(key: string): Promise<T | null> {
   }
 }
 
-interface State {
+/** What the login screen shows of a tenant; what that lacks is the app's own, not left over from another. */
+const lookOf = ({ tenantAbbreviation, tenantLogo, tenantLoginBackground }: Partial<LatestLoginRecord>) => ({
+  title: tenantAbbreviation || constants.appName,
+  logo: tenantLogo || constants.defaultLogoUrl,
+  background: tenantColour(tenantLoginBackground, '#303F58'),
+});
+
+interface State extends ReturnType<typeof lookOf> {
   userCode: string;
   userPwd: string;
   isPwdShown: boolean;
@@ -55,9 +64,6 @@ interface State {
   isBusy: boolean;
   /** None until the stored consent was read. */
   hasConsent?: boolean;
-  title: string;
-  logo: string;
-  background: string;
 }
 
 export class LoginView extends Screen<undefined, State> {
@@ -66,9 +72,7 @@ export class LoginView extends Screen<undefined, State> {
     userPwd: '',
     isPwdShown: false,
     isBusy: false,
-    title: constants.appName,
-    logo: constants.defaultLogoUrl,
-    background: '#303F58',
+    ...lookOf({}),
   };
 
   private lastLogin = 0;
@@ -92,14 +96,9 @@ export class LoginView extends Screen<undefined, State> {
   };
 
   private async readBranding() {
-    const title = await AsyncStorage.getItem('tenantAbbreviation').catch(() => null);
-    if (title) this.setState({ title });
-    this.showBranding((await readStored<LatestLoginRecord>('tenantExtInfo')) ?? {});
-  }
-
-  private showBranding({ tenantLogo, tenantLoginBackground }: Partial<LatestLoginRecord>) {
-    if (tenantLogo) this.setState({ logo: tenantLogo });
-    if (tenantLoginBackground) this.setState({ background: tenantLoginBackground });
+    const tenantAbbreviation = await AsyncStorage.getItem('tenantAbbreviation').catch(() => null);
+    const branding = await readStored<LatestLoginRecord>('tenantExtInfo');
+    this.setState(lookOf({ ...branding, tenantAbbreviation }));
   }
 
   private async readConsent() {
@@ -114,16 +113,12 @@ export class LoginView extends Screen<undefined, State> {
   private loadLatestLoginRecord = async ({ code, data }: ApiResponse<LatestLoginRecord>) => {
     if (code !== 200 || !data) return;
     const { userCode, tenantAbbreviation, tenantLogo, tenantLoginBackground, tenantStyleTitle } = data;
-    this.setState({ userCode });
-    if (tenantAbbreviation) {
-      await AsyncStorage.setItem('tenantAbbreviation', tenantAbbreviation);
-      this.setState({ title: tenantAbbreviation });
-    } else {
-      await AsyncStorage.removeItem('tenantAbbreviation');
-    }
+    this.setState((typed) => ({ userCode: typed.userCode || userCode }));
     const branding = { tenantAbbreviation, tenantLogo, tenantLoginBackground, tenantStyleTitle };
+    if (tenantAbbreviation) await AsyncStorage.setItem('tenantAbbreviation', tenantAbbreviation);
+    else await AsyncStorage.removeItem('tenantAbbreviation');
     await AsyncStorage.setItem('tenantExtInfo', JSON.stringify(branding));
-    this.showBranding(branding);
+    this.setState(lookOf(branding));
   };
 
   private agree = async () => {
@@ -192,19 +187,21 @@ export class LoginView extends Screen<undefined, State> {
     this.setState({ userPwd: '' });
     constants.loginUser = user;
     constants.currentTime = user.lastLoginTime;
-    if (isNumber(user.editDeleteTimeLimit)) constants.editDeleteTimeLimit = Number(user.editDeleteTimeLimit);
-    if (user.tenantExtAttrJSON) constants.tenantExtAttrJSON = user.tenantExtAttrJSON;
+    const { editDeleteTimeLimit: hours } = user;
+    constants.editDeleteTimeLimit = isNumber(hours) ? Number(hours) : usualEditHours;
+    constants.tenantExtAttrJSON = user.tenantExtAttrJSON;
     constants.roleInfo = undefined;
     this.ask('/biz/role/get', { roleId: user.roleId, menuClass: 'C' }, this.loadRole);
   }
 
-  private loadRole = ({ code, data }: ApiResponse<RoleDTO>) => {
+  private loadRole = ({ code, message, data }: ApiResponse<RoleDTO>) => {
     this.endWait();
     if (code === 200 && !data?.menuDTOList) {
       showToast('登录账号所属角色没有菜单');
       return logout();
     }
     if (code === 200 && data) constants.roleInfo = data;
+    else showToast(message || '菜单加载失败，请重新登录');
     openMainStack(this.props.navigation);
   };
 

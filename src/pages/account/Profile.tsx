@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import {
   CommonStyles,
   confirm,
@@ -12,9 +12,7 @@ import {
   red,
   Screen,
   showToast,
-  uploadImageLibrary,
-  type ApiResponse,
-  type CompressFileDTO,
+  useReplacePicture,
 } from '../../common';
 
 interface FactProps {
@@ -37,6 +35,29 @@ const Fact = ({ label, values = [], children }: FactProps) => (
   </View>
 );
 
+interface PhotoProps {
+  /** Empty until it is known that there is one. */
+  file: string;
+  url: string;
+  onChange: (compressFile: string) => void;
+}
+
+/** The user's photo; a tap uploads another in its place. */
+function Photo({ file, url, onChange }: PhotoProps) {
+  const [isReplacing, replace] = useReplacePicture(url, onChange);
+  return (
+    <Pressable role="button" aria-label="添加图片" disabled={isReplacing} onPress={replace}>
+      {isReplacing ? (
+        <ActivityIndicator color={red} style={styles.photo} />
+      ) : (
+        <Image source={file ? { uri: url } : addPictureIcon} style={[styles.photo, !!file && styles.round]} />
+      )}
+    </Pressable>
+  );
+}
+
+const userPath = '/biz/portal/user/get';
+
 /** The login user's own account. */
 export class Profile extends Screen<undefined, { userPhoto: string }> {
   override state = { userPhoto: '' };
@@ -48,17 +69,13 @@ export class Profile extends Screen<undefined, { userPhoto: string }> {
 
   override loadChoices() {
     const { userId } = constants.loginUser!;
-    this.fetchData<{ userPhoto?: string | null }>('/biz/portal/user/get', { userId }, ({ userPhoto }) =>
+    this.fetchData<{ userPhoto?: string | null }>(userPath, { userId }, ({ userPhoto }) =>
       this.setState({ userPhoto: userPhoto ?? '' }),
     );
   }
 
-  private changePhoto = () => uploadImageLibrary(this.userPhotoUrl, 'user_header', this.keepPhoto);
-
-  private keepPhoto = ({ code, message, data }: ApiResponse<CompressFileDTO>) => {
-    if (code !== 200 || !data) return showToast(message);
-    showToast('成功上传');
-    const userPhoto = data.compressFile;
+  private keepPhoto = (userPhoto: string) => {
+    this.forget(userPath);
     this.setState({ userPhoto });
     httpPost('/biz/portal/user/modify_user_photo', { userId: constants.loginUser!.userId, userPhoto }, (reply) => {
       if (reply.code !== 200) showToast(reply.message);
@@ -78,17 +95,11 @@ export class Profile extends Screen<undefined, { userPhoto: string }> {
   override render() {
     const user = constants.loginUser!;
     const { portalDepartmentDTOList: departments, portalJobDTOList: jobs } = user;
-    const { userPhoto } = this.state;
     return this.renderPage(
       '个人信息',
       <ScrollView contentContainerStyle={CommonStyles.readableViewStyle}>
         <Fact label="头像">
-          <Pressable role="button" aria-label="添加图片" onPress={this.changePhoto}>
-            <Image
-              source={userPhoto ? { uri: this.userPhotoUrl } : addPictureIcon}
-              style={[styles.photo, !!userPhoto && styles.round]}
-            />
-          </Pressable>
+          <Photo file={this.state.userPhoto} url={this.userPhotoUrl} onChange={this.keepPhoto} />
         </Fact>
         <Fact label="员工姓名" values={[user.userName]} />
         <Fact label="联系电话" values={[user.userNbr]} />

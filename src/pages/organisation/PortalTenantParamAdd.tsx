@@ -48,8 +48,13 @@ export class PortalTenantParamAdd extends RecordFormScreen<
     return config;
   }
 
+  /** A picture that arrives after 文本 was chosen would take the place of the text. */
+  private keepPicture = (paramValue: string) => {
+    if (this.state.fields.valueType === 'image') this.changeFields({ paramValue });
+  };
+
   override renderFields() {
-    const { valueType } = this.state.fields;
+    const { valueType, paramValue } = this.state.fields;
     return (
       <>
         <RecordField
@@ -68,7 +73,7 @@ export class PortalTenantParamAdd extends RecordFormScreen<
             {...this.field('paramValue')}
           />
         )}
-        {valueType === 'image' && <PictureField label="配置图片" {...this.field('paramValue')} />}
+        {valueType === 'image' && <PictureField label="配置图片" value={paramValue} onChange={this.keepPicture} />}
       </>
     );
   }

@@ -1,3 +1,4 @@
+import { useState, type ComponentProps } from 'react';
 import {
   CheckField,
   constants,
@@ -41,6 +42,25 @@ const defaults = {
   menuTypes: '',
 };
 
+/** Holds a masked password from the start: what is typed takes its place, and where nothing is typed it stays. */
+function PasswordField({ value, onChange, ...field }: ComponentProps<typeof TextField>) {
+  const [isBlank, setBlank] = useState(false);
+  const change = (typed: string) => {
+    setBlank(false);
+    onChange?.(typed);
+  };
+  return (
+    <TextField
+      {...field}
+      secureTextEntry
+      value={isBlank ? '' : value}
+      onChange={change}
+      onFocus={() => setBlank(true)}
+      onBlur={() => setBlank(false)}
+    />
+  );
+}
+
 export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'], { orgs: OrgDTO }> {
   override noun = '租户';
   override idKey = 'operateTenantId' as const;
@@ -48,7 +68,7 @@ export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'
   override listRoute = 'TenantList' as const;
 
   override get operate() {
-    return this.recordId ? '编辑' : '添加';
+    return this.isNew ? '添加' : '编辑';
   }
 
   override initialRecord(): TenantFields {
@@ -119,7 +139,7 @@ export class TenantAdd extends RecordFormScreen<TenantFields, Routes['TenantAdd'
         <TextField label="联系人" required {...this.field('tenantContact')} />
         <TextField label="联系电话" required numeric {...this.field('tenantTel')} onChange={changeTel} />
         <TextField label="用户名" required {...this.field('userCode')} />
-        <TextField label="密码" required secureTextEntry {...this.field('userPwd')} />
+        <PasswordField label="密码" required {...this.field('userPwd')} />
         <TextField label="租户LOGO" {...this.field('tenantLogo')} />
         <TextField label="租户登录背景颜色RGB值" {...this.field('tenantLoginBackground')} />
         <TextField label="头部背景色RGB值" {...this.field('mobileStyleHeadBackgroundColor')} />
