@@ -444,6 +444,16 @@ describe('gas', () => {
     expect(valueOf('请输入接班数字')).toBe(String(reading.flowStartValue));
   });
 
+  test('an edited reading keeps what was corrected since its list came', async () => {
+    await signIn('brick');
+    await press('天燃气流量');
+    const reading = Object.assign(latestOf(2), { shiftId: 5, shiftName: '烧成甲班' });
+    await press('编辑');
+    expect(shown('烧成甲班')).toBe(true);
+    await press('保存');
+    expect(reading.shiftId).toBe(5);
+  });
+
   test('a reading belongs to a workshop, and its shift to the same', async () => {
     await signIn('brick');
     const reading = { productionLineId: 1, addTime: dayAfter(0), flowStartValue: 1, flowEndValue: 2, shiftId: 6 };

@@ -450,4 +450,23 @@ test('a customer who can’t be looked up leaves the one before, with the orders
   turnWheel(0);
   await press('确认');
   expect([shown(customerName), shown('系统繁忙'), shown('订单名称')]).toEqual([true, true, true]);
+  const arrive = late('/biz/tenant/customer/getCustomerByName');
+  await press(customerName);
+  turnWheel(0);
+  await press('确认');
+  expect(shown('订单名称')).toBe(false);
+  await arrive();
+});
+
+test('a brick type that can’t be looked up leaves the one before, with its totals', async () => {
+  await signIn('brick');
+  await press('库存调整');
+  await pickFirst('请输入砖型名称');
+  const total = valueOf('请输入入库总数');
+  service.interfere('/biz/brick/series/type/get', { code: 500, message: '系统繁忙' });
+  const [{ brickTypeName }] = sent('POST /biz/brick/series/type/getBrickByName');
+  await press(brickTypeName);
+  turnWheel(1);
+  await press('确认');
+  expect([shown(brickTypeName), shown('系统繁忙'), valueOf('请输入入库总数')]).toEqual([true, true, total]);
 });

@@ -19,6 +19,7 @@ import {
   open,
   post,
   press,
+  refused,
   sent,
   service,
   shown,
@@ -248,14 +249,28 @@ test('the service holds the limits too', async () => {
   expect(await add({ contractId: newContract(1000), pointId: 7 })).toBe('请选择节点');
 });
 
-test('a failed sum ends the save without a word, and a later one goes through', async () => {
+test('plans and receipts follow a corrected contract amount, which can’t be less than what is booked', async () => {
+  const contractId = newContract(1000);
+  await login('sales');
+  const path = '/biz/contract/collect/money';
+  const share = { contractId, pointId: 1 };
+  await post(`${path}/plan/add`, { ...share, planProportion: 100, planAmount: 1000, planDate: today });
+  await post(`${path}/actual/add`, { ...share, actualProportion: 50, actualAmount: 500, actualDate: today });
+  const correct = (contractAmount: number) => post('/biz/contract/modify', { contractId, contractAmount });
+  expect(await correct(499)).toMatchObject(refused);
+  expect(await correct(800)).toMatchObject({ code: 200 });
+  expect(newest(moneyPlans)).toMatchObject({ planProportion: 100, planAmount: 800 });
+  expect(newest(moneyActuals)).toMatchObject({ actualProportion: 62.5, actualAmount: 500 });
+});
+
+test('a failed sum ends the save and tells why, and a later one goes through', async () => {
   await signIn('sales');
   await open('CollectMoneyPlanAdd', { contractId: newContract(1000), contractAmount: 1000 });
   await press('预付款');
   type('请输入计划收款比例', '10');
-  service.interfere('/biz/contract/collect/money/plan/sum', { code: 500, message: '系统繁忙' });
+  service.interfere('/biz/contract/collect/money/plan/sum', { code: 401, message: '请重新登录' });
   await press('保存');
-  expect(shown('系统繁忙')).toBe(false);
+  expect(shown('请重新登录')).toBe(true);
   expect(sent('POST /biz/contract/collect/money/plan/add')).toEqual([]);
   await press('保存');
   expect(shown('保存完成')).toBe(true);

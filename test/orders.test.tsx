@@ -190,20 +190,36 @@ describe('a contract', () => {
 
   test('a new signing date moves the delivery, a stored contact stays', async () => {
     const contract = service.db.rows(contracts).at(-1)!;
-    Object.assign(contract, { signingTime: '2023-02-01', deliveryDate: '2023-09-09', partyBContact: '老王' });
+    const { partyBContact } = contract;
+    Object.assign(contract, { signingTime: '2023-02-01', deliveryDate: '2023-09-09' });
     await press('编辑');
     await press('2023-02-01');
     await press('确认');
     expect(shown('2023-03-03')).toBe(true);
-    await press('老王');
+    await press('钱桂芳');
     expect(shown('查询')).toBe(false);
     await press('保存', -1);
-    expect(contract).toMatchObject({ deliveryDate: '2023-03-03', partyBContact: '老王' });
+    expect(contract).toMatchObject({ deliveryDate: '2023-03-03', partyBContact });
+  });
+
+  test('a contact who is no user stays too, until another takes over', async () => {
+    const contract = Object.assign(service.db.rows(contracts).at(-1)!, { partyBContact: '老王' });
+    for (const [choice, partyBContact] of [
+      ['取消', '老王'],
+      ['钱桂芳', 6],
+    ] as const) {
+      await press('编辑');
+      await press('老王');
+      await press(choice, -1);
+      if (choice !== '取消') await press('确定');
+      await press('保存', -1);
+      expect(contract.partyBContact).toBe(partyBContact);
+    }
   });
 });
 
 describe('an order', () => {
-  test('is found by its names, and an empty box is refused', async () => {
+  test('is found by its names; an empty box is refused, and a pull lists all again', async () => {
     await signIn('sales');
     await press('订单管理', 1);
     await press('搜索');
@@ -240,7 +256,9 @@ describe('an order', () => {
     await signIn('sales');
     const order = service.db.rows(orders)[0];
     order.theorySingleWeight = 5;
+    service.interfere('/biz/order/qryCheckOutAmountSpOrderById', { code: 500, message: '系统繁忙' });
     await open('OrderStateTracking', { orderId: order.orderId, _orderItem: order });
+    await press('加载失败，点击重试');
     const sum = bricksOf(madeFor(service.db, order, 'J'));
     expect(shown(`发货重量(吨)：${(sum * 5) / 1000}`)).toBe(true);
     expect([`发货数量(块)：${sum}`, `未发货数量(块)：${Number(order.brickAmount) - sum}`].filter(shown)).toHaveLength(

@@ -225,6 +225,16 @@ describe('a dispatch out of a partner’s stock', () => {
     await press('确认');
     await release();
     expect(shown(ofContract)).toBe(false);
+
+    const { enterpriseName: picked } = sent('POST /biz/enterprise/getEnterpriseByName')[0];
+    const arrive = late('/biz/contract/getContractByName');
+    await press(contractName);
+    await press('确认');
+    service.interfere('/biz/enterprise/getEnterpriseByName', { code: 500, message: '系统繁忙' });
+    await press(picked);
+    await press('确认');
+    await arrive();
+    expect(shown(ofContract)).toBe(true);
   });
 });
 

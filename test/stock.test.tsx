@@ -55,6 +55,10 @@ test('the storekeeper stores an order’s bricks and stock goods, corrects a cou
   expect(valueOf('请输入数量')).toBe('1000');
   type('请输入实际单重', '2.01');
   expect(valueOf('请输入实际总重')).toBe('2.01');
+  type('请输入实际总重', '2..01');
+  await press('保存', -1);
+  expect(shown('实际总重不是数字')).toBe(true);
+  type('请输入实际总重', '2.01');
   await press('保存', -1);
   expect(sent('POST /biz/storage/in/add')[0]).toEqual({
     storageInId: '',
@@ -205,6 +209,9 @@ describe('a dispatch', () => {
     service.interfere('/biz/inventory/list', { code: 500, message: '繁忙' });
     await press('成品二库');
     expect(texts(/^A-02 \[/)).toEqual([]);
+    service.interfere('/biz/inventory/list', { code: 200, message: '', data: [] });
+    await press('成品二库');
+    expect(screen.getByRole('radio', { name: '库存 [0]', checked: false })).toBeTruthy();
   });
 
   test('shows no contract that the server doesn’t find', async () => {

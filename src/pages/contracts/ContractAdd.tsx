@@ -45,7 +45,7 @@ export class ContractAdd extends RecordFormScreen<ContractFields, Routes['Contra
   override path = '/biz/contract';
   override listRoute = 'ContractList' as const;
 
-  /** Who looks after a contract is settled with its first save. */
+  /** Who looks after a contract is settled with its first save, as long as that user exists. */
   private hasContact = false;
 
   override loadChoices() {
@@ -84,7 +84,7 @@ export class ContractAdd extends RecordFormScreen<ContractFields, Routes['Contra
   override fieldsOf(record: object) {
     const contract = super.fieldsOf(record);
     const { partyBContact, userName } = contract;
-    this.hasContact = !!partyBContact;
+    this.hasContact = !!userName;
     // A user's id can come as text; what names no user stays as it is.
     return userName ? { ...contract, partyBContact: Number(partyBContact) } : contract;
   }

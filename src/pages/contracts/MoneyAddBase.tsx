@@ -52,8 +52,8 @@ export abstract class MoneyAddBase<Fields extends Share> extends RecordFormScree
 
   override beforeSave(save: () => void) {
     const { contractId } = this.state.fields;
-    this.askBeforeSave<number>(`${this.path}/sum`, { contractId }, ({ code, data }) => {
-      if (code !== 200) return;
+    this.askBeforeSave<number>(`${this.path}/sum`, { contractId }, ({ code, message, data }) => {
+      if (code !== 200) return showToast(message);
       const left = percentLeft(data, this.ownPercent);
       const wanted = this.state.fields[this.percentKey] as string | number;
       const percent = percentToBook(wanted, left, this.isPercentWorkedOut);

@@ -49,11 +49,11 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
 
   override loadChoices() {
     const { productionLineId, shiftId } = this.params;
-    if (this.recordId && productionLineId) this.loadShifts(productionLineId);
+    if (!this.isNew && productionLineId) this.loadShifts(productionLineId);
     if (shiftId) this.loadCrew(shiftId);
     const choose = (workshops: ProductionLineDTO[]) => {
       const first = this.firstRoad(workshops);
-      if (this.recordId || !first) return;
+      if (!this.isNew || !first) return;
       this.changeFields({ productionLineId: first });
       this.loadShifts(first);
       this.loadLastValue(first);
@@ -94,17 +94,20 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
     return { addTime: dayAfter(0), productionLineId: '', ...noShift, flowStartValue: '', flowEndValue: '' };
   }
 
-  /** The list tells the road, the shift and the person's name; the record needn't. */
+  /** What the record doesn't tell, its row in the list did; it may have been corrected since the list came. */
   override fieldsOf(record: object) {
     this.stored = record as NaturalGasFlowDTO;
+    const { productionLineId = null, shiftId = null, shiftName = null, staffName = null } = this.params;
     const fields = super.fieldsOf(record);
-    const { productionLineId = null, shiftId, shiftName = null, staffName = null } = this.params;
-    return {
-      ...fields,
-      productionLineId: fields.productionLineId ?? productionLineId,
-      ...(shiftId && { shiftId, shiftName }),
-      ...(fields.staffId && { staffName: fields.staffName ?? staffName }),
-    };
+    fields.productionLineId ??= productionLineId;
+    fields.shiftId ??= shiftId;
+    if (fields.staffId) fields.staffName ??= staffName;
+    if (fields.productionLineId && !isSame(fields.productionLineId, productionLineId)) {
+      this.loadShifts(fields.productionLineId);
+    }
+    if (isSame(fields.shiftId, shiftId)) fields.shiftName ??= shiftName;
+    else if (fields.shiftId) this.loadCrew(fields.shiftId);
+    return fields;
   }
 
   /** A person whose id the record doesn't tell is found by the name, as one who is picked. */

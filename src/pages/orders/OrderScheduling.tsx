@@ -5,6 +5,7 @@ import {
   DateField,
   dayAfter,
   isSame,
+  isMistyped,
   RecordField,
   RecordFormScreen,
   SearchField,
@@ -118,6 +119,9 @@ export class OrderScheduling extends RecordFormScreen<SchedulingFields, Routes['
       [!fields.orderId, '请选择订单'],
       [!fields.schedulingProductionTime, '请选择预计生产时间'],
       [!fields.schedulingCompletedTime, '请选择预计完成时间'],
+      [isMistyped(fields.plannedProductionQuantity), '计划生产数量不是数字'],
+      [isMistyped(fields.theorySingleWeight), '理论单重不是数字'],
+      [isMistyped(fields.theoryTotalWeight), '理论总重不是数字'],
     ];
   }
 

@@ -11,6 +11,7 @@ import {
   httpPost,
   joinNames,
   Line,
+  LoadFailed,
   NoOptions,
   Screen,
   showToast,
@@ -25,6 +26,11 @@ interface Shipped {
   gmtModified: string;
 }
 
+interface State extends Shipped {
+  /** Whether it isn't known what was shipped. */
+  hasFailed?: boolean;
+}
+
 interface Options {
   records: OrderStateRecordDTO;
 }
@@ -36,23 +42,32 @@ const Fact = (line: ComponentProps<typeof Line>) => <Line empty="" {...line} />;
 const unitShow = (ordinal: number) => (ordinal >= 6 ? '完成数量' : ordinal === 0 ? '数量' : '完成数量(块)');
 
 /** How far an order has come; it is shown as it was handed over. */
-export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Shipped, Options> {
-  override state: Shipped = { storageOutAmountSum: 0, storageOutWeightSum: 0, gmtModified: '' };
+export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], State, Options> {
+  override state: State = { storageOutAmountSum: 0, storageOutWeightSum: 0, gmtModified: '' };
 
   private order: Partial<OrderDTO> = this.params._orderItem ?? {};
 
   override loadChoices() {
     const { orderId } = this.params;
     if (!orderId) return;
-    this.fetchData<Partial<Shipped>>('/biz/order/qryCheckOutAmountSpOrderById', { orderId }, (data) =>
+    this.loadShipped();
+    this.loadOptions('records', '/biz/order/state/record/list', { pageSize: 100, orderId });
+  }
+
+  private loadShipped = () => {
+    const { orderId } = this.params;
+    const show = (data: Partial<Shipped>) =>
       this.setState(({ storageOutAmountSum, storageOutWeightSum, gmtModified }) => ({
         storageOutAmountSum: data.storageOutAmountSum || storageOutAmountSum,
         storageOutWeightSum: data.storageOutWeightSum || storageOutWeightSum,
         gmtModified: data.gmtModified || gmtModified,
-      })),
+      }));
+    this.setState({ hasFailed: false });
+    // An answer without data knows of no shipment.
+    this.fetchData('/biz/order/qryCheckOutAmountSpOrderById', { orderId }, show, (reply) =>
+      this.setState({ hasFailed: reply?.code !== 200 }),
     );
-    this.loadOptions('records', '/biz/order/state/record/list', { pageSize: 100, orderId });
-  }
+  };
 
   callBackFunction = () => this.params.refresh?.();
 
@@ -127,11 +142,13 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Shi
 
   override render() {
     const { records } = this.options;
+    const { storageOutAmountSum, hasFailed } = this.state;
     return this.renderPage(
       '订单跟踪',
       <ScrollView contentContainerStyle={[CommonStyles.readableViewStyle, styles.cards]}>
         {this.renderOrder()}
-        {this.state.storageOutAmountSum > 0 && this.renderShipped()}
+        {hasFailed && <LoadFailed onRetry={this.loadShipped} />}
+        {storageOutAmountSum > 0 && this.renderShipped()}
         {records ? records.map(this.renderStep) : <NoOptions isLoaded={false} />}
       </ScrollView>,
     );

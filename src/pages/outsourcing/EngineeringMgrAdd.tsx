@@ -107,7 +107,11 @@ class EngineeringMgrAdd extends RecordFormScreen<SiteFields, Routes['Engineering
   private chooseOrder = ({ orderId, orderName }: OrderDTO) => {
     this.changeFields({ orderId, orderName, positionName: undefined });
     const asked = { currentPage: 1, pageSize: 1000, orderId };
-    this.fetchData<OrderDTO>('/biz/order/get', asked, ({ positionName = null }) => this.changeFields({ positionName }));
+    const show = ({ positionName = null }: OrderDTO) => this.changeFields({ positionName });
+    this.fetchData('/biz/order/get', asked, show, (reply) => {
+      if (reply) this.showFailure(reply);
+      this.forceUpdate();
+    });
   };
 
   private pickOrder = (order: OrderDTO) => {
@@ -130,7 +134,8 @@ class EngineeringMgrAdd extends RecordFormScreen<SiteFields, Routes['Engineering
   private positionHint() {
     const { orderId, positionName } = this.state.fields;
     if (!orderId) return '请选择产品';
-    return positionName === undefined ? '' : '该订单未添加部位';
+    if (positionName !== undefined) return '该订单未添加部位';
+    return this.askedFor('/biz/order/get') ? '正在加载' : '加载失败';
   }
 
   override renderRightItem() {
@@ -141,8 +146,7 @@ class EngineeringMgrAdd extends RecordFormScreen<SiteFields, Routes['Engineering
 
   override renderFields() {
     const { customerName, contractName, orderName, positionName, tonnes, totalWeight: stored } = this.state.fields;
-    const isEdit = !this.isNew;
-    const fixed = isEdit && { noRows: settled, fixed: true };
+    const fixed = !this.isNew && { noRows: settled, fixed: true };
     return (
       <>
         <RecordField
@@ -176,7 +180,7 @@ class EngineeringMgrAdd extends RecordFormScreen<SiteFields, Routes['Engineering
           noRows={this.whyNoOrders()}
           noun="产品"
           keeps="list"
-          fixed={isEdit}
+          fixed={!this.isNew}
           {...this.picked('orderId', 'orderName')}
           name={orderName && `选择产品：${orderName}`}
           onPreselect={this.chooseOrder}

@@ -27,7 +27,7 @@ export class OutsourcingStorageOutAdd extends StorageOutAddBase<
   override addText = '新增出库砖型';
   override hasPictures = false;
 
-  /** Whether the company was picked after the contract, which brings its own. */
+  /** Whether a company was picked since the contract, which brings its own. */
   private hasPickedCompany = false;
 
   override hasCarModels() {
@@ -68,18 +68,21 @@ export class OutsourcingStorageOutAdd extends StorageOutAddBase<
   }
 
   private takeCompany = ({ partyB, enterpriseName = '' }: ContractDTO) => {
-    if (this.hasPickedCompany) return;
-    this.forget('companies');
-    this.changeFields({ enterpriseId: partyB, enterpriseName });
+    if (!this.hasPickedCompany) this.changeFields({ enterpriseId: partyB, enterpriseName });
+  };
+
+  private changeCompany = ({ enterpriseId, enterpriseName }: EnterpriseDTO) => {
+    this.hasPickedCompany = true;
+    this.changeFields({ enterpriseId, enterpriseName });
   };
 
   override renderParties() {
     const { customerId, contractId } = this.state.fields;
     const contract = contractWheel(this, this.takeCompany);
-    const company = this.named('companies', '/biz/enterprise/getEnterpriseByName', 'enterpriseName', 'enterpriseId');
-    const pick = (isCompany: boolean, onPick: (name: string) => void) => (name: string) => {
-      this.hasPickedCompany = isCompany;
-      onPick(name);
+    const pickContract = (name: string) => {
+      this.hasPickedCompany = false;
+      this.forget('companies');
+      contract.onPick(name);
     };
     return (
       <>
@@ -91,16 +94,15 @@ export class OutsourcingStorageOutAdd extends StorageOutAddBase<
           noRows={customerId ? '请先添加合同' : '请先选择需货单位'}
           {...contract}
           {...(!customerId && { rows: [] })}
-          onPick={pick(false, contract.onPick)}
+          onPick={pickContract}
         />
         <RecordField
           label="所属公司"
           required
           kind="Enterprise"
           noRows={contractId ? '请先添加公司' : '请先选择需货合同'}
-          {...company}
+          {...this.named('companies', '/biz/enterprise/getEnterpriseByName', 'enterpriseName', this.changeCompany)}
           {...(!contractId && { rows: [] })}
-          onPick={pick(true, company.onPick)}
         />
       </>
     );

@@ -21,7 +21,7 @@ interface Options extends LinePlaces {
   orders: OrderDTO;
 }
 
-const noOrder = { orderId: '', orderName: '', brickTypeId: '', brickTypeName: '', locationId: 0 } as const;
+const noOrder = { orderId: '', orderName: '', brickTypeId: '', brickTypeName: '', locationId: '' } as const;
 
 /** Enters the lines of a dispatch out of the stock of partner factories. */
 export class OutsourcingStorageOutAddSelDetail extends StorageOutLineBase<
@@ -70,7 +70,7 @@ export class OutsourcingStorageOutAddSelDetail extends StorageOutLineBase<
 
   private pickOrder = ({ orderId, orderName, brickTypeId, brickTypeName = '' }: OrderDTO) => {
     if (orderId === this.state.fields.orderId) return;
-    this.changeFields({ orderId, orderName, brickTypeId, brickTypeName, locationId: 0 });
+    this.changeFields({ orderId, orderName, brickTypeId, brickTypeName, locationId: '' });
     this.dropOptions('stock');
   };
 

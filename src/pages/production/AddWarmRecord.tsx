@@ -93,4 +93,7 @@ export class AddWarmRecord extends RecordFormScreen<WarmFields, Routes['AddWarmR
   }
 }
 
-const styles = StyleSheet.create({ areas: { flexDirection: 'row', flexWrap: 'wrap' }, area: { width: '25%' } });
+const styles = StyleSheet.create({
+  areas: { flexDirection: 'row', flexWrap: 'wrap' },
+  area: { width: '25%', justifyContent: 'flex-end' },
+});

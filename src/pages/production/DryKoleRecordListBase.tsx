@@ -6,6 +6,7 @@ export abstract class DryKoleRecordListBase extends PagedListScreen<DryHoleRecor
   abstract recordType: DryHoleRecordDTO['recordType'];
   override idKey = 'recordId' as const;
   override path = '/biz/dry/hole/record';
+  override dropsSurplus = true;
 
   override requestFilters() {
     return { recordType: this.recordType };

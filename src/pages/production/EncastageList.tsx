@@ -10,6 +10,7 @@ export class EncastageList extends DayListBase<EncastageRecordDTO> {
   override path = '/biz/encastage/record';
   override formRoute = 'EncastageAdd' as const;
   override dayKey = 'encastageTime';
+  override dropsSurplus = true;
 
   override renderFloating() {
     const report = { question: '您确定要导出报表文件吗？', file: '报表文件', showsRefusal: true };

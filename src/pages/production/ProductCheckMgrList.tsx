@@ -16,6 +16,7 @@ export class ProductCheckMgrList extends DayListBase<ProductCheckDTO, Filters> {
   override path = '/biz/product/check';
   override formRoute = 'ProductCheckMgrAdd' as const;
   override dayKey = 'gmtCreated';
+  override dropsSurplus = true;
   override onPull: Pull<Filters> = { resets: ['day', 'type'], asks: ['day'] };
 
   private hidesGoods = hasTenantOption('excludeGoodsTenantIdList');

@@ -16,6 +16,7 @@ export class SemiFinishedList extends DayListBase<SemiFinishedCheckDTO> {
   override formRoute = 'SemiFinishedAdd' as const;
   override dayKey = 'productionTime';
   override pageSize = 10;
+  override dropsSurplus = true;
   override onPull = { resets: ['day'], asks: 'always' } as const;
 
   private hidesSampling = hasTenantOption('hideSamplingFields');

@@ -117,7 +117,8 @@ export class CheckOutAdd extends RecordFormScreen<CheckOutFields, Routes['CheckO
 
   override renderFields() {
     const { consignees } = this.options;
-    const { order } = this.state.fields;
+    // While another customer is looked up, an amount would be typed for the order of the one before.
+    const order = !this.askedFor('customers') && this.state.fields.order;
     return (
       <>
         <RecordField

@@ -44,7 +44,6 @@ export class InventoryAdjust extends RecordFormScreen<Totals, Routes['InventoryA
   }
 
   private loadTotals = (brickTypeId: number) => {
-    this.changeFields(this.initialRecord());
     this.lookUp<BrickTypeDTO>('totals', `${this.path}/get`, { brickTypeId }, (type) => {
       const { brickTypeName, checkInAmount, checkOutAmount } = type;
       this.changeFields({ brickTypeId, brickTypeName, checkInAmount, checkOutAmount });

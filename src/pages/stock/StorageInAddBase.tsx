@@ -7,6 +7,7 @@ import {
   DateField,
   dayAfter,
   getFailToastOpts,
+  isMistyped,
   numberOf,
   RecordFormScreen,
   showToast,
@@ -66,7 +67,7 @@ export abstract class StorageInAddBase<
     if (this.isNew) this.change({ locationAreaId, locationId: null });
     this.dropOptions('locations');
     const choose = ([first]: StorageLocationDTO[]) => this.change({ locationId: first?.locationId ?? null });
-    const use = { choose: !this.isNew ? undefined : choose, whenEmpty: tellNoLocations };
+    const use = { choose: this.isNew ? choose : undefined, whenEmpty: tellNoLocations };
     this.loadOptions('locations', '/biz/storage/location/list', { locationAreaId }, use);
   };
 
@@ -94,8 +95,14 @@ export abstract class StorageInAddBase<
     return { ...fields, piecesPerPackage, tonnes: undefined };
   }
 
-  protected quantityChecks({ packageAmount, inAmount }: Fields, isPackageOptional = false): Check[] {
+  protected quantityChecks(fields: Fields, isPackageOptional = false): Check[] {
+    const { packageAmount, piecesPerPackage, inAmount, actualSingleWeight, tonnes } = fields;
     return [
+      [isMistyped(packageAmount), '件数不是数字'],
+      [isMistyped(piecesPerPackage), '块/件不是数字'],
+      [isMistyped(inAmount), '数量不是数字'],
+      [isMistyped(actualSingleWeight), '实际单重不是数字'],
+      [isMistyped(tonnes), '实际总重不是数字'],
       [!isPackageOptional && !numberOf(packageAmount), '请输入件数'],
       [!numberOf(inAmount), '请输入数量'],
     ];
@@ -134,7 +141,7 @@ export abstract class StorageInAddBase<
   /** In an edit a tap on a place only tells that it stays. */
   private place(key: 'locationAreaId' | 'locationId', onPick: (id: number) => void) {
     const refuse = () => showToast(getFailToastOpts('不能编辑'));
-    return { value: this.state.fields[key], onChange: !this.isNew ? refuse : onPick };
+    return { value: this.state.fields[key], onChange: this.isNew ? onPick : refuse };
   }
 
   protected renderDay() {

@@ -18,7 +18,7 @@ interface Options extends LinePlaces {
 }
 
 const noSeries = { seriesId: '', seriesName: '' } as const;
-const noType = { brickTypeId: '', brickTypeName: '', locationId: 0 } as const;
+const noType = { brickTypeId: '', brickTypeName: '', locationId: '' } as const;
 
 /** Enters the lines of a dispatch from the own store. */
 export class StorageOutAddSelDetail extends StorageOutLineBase<
@@ -71,7 +71,7 @@ export class StorageOutAddSelDetail extends StorageOutLineBase<
 
   private pickType = ({ brickTypeId, brickTypeName }: BrickTypeDTO) => {
     if (brickTypeId === this.state.fields.brickTypeId) return;
-    this.changeFields({ brickTypeId, brickTypeName, locationId: 0 });
+    this.changeFields({ brickTypeId, brickTypeName, locationId: '' });
     this.dropOptions('stock');
   };
 

@@ -21,7 +21,7 @@ export interface LineEntry {
   piecesPerPackage: string;
   outAmount: number | string;
   locationAreaId: number;
-  locationId: number;
+  locationId: number | '';
   outWeight: string;
   packageStyle: string;
 }
@@ -60,7 +60,7 @@ export abstract class StorageOutLineBase<
       piecesPerPackage: '',
       outAmount: '',
       locationAreaId: 0,
-      locationId: 0,
+      locationId: '',
       outWeight: '',
       packageStyle: packageStyles[0].value,
     };
@@ -117,15 +117,15 @@ export abstract class StorageOutLineBase<
   }
 
   override lineOf(entry: Entry): StorageOutDetailDTO {
-    const { brickTypeId, brickTypeName, locationId, locationAreaId, outAmount, packageAmount, outWeight } = entry;
+    const { brickTypeId, brickTypeName, locationAreaId, outAmount, packageAmount, outWeight } = entry;
     const area = this.areas()!.find((one) => one.locationAreaId === locationAreaId)!;
-    const place = this.places()!.find((one) => one.locationId === locationId)!;
+    const { locationId, locationName } = this.places()!.find((one) => one.locationId === entry.locationId)!;
     const style = packageStyles.find(({ value }) => value === entry.packageStyle)!;
     return {
       brickTypeId: Number(brickTypeId),
       brickTypeName,
       locationId,
-      locationName: place.locationName,
+      locationName,
       locationAreaId,
       locationAreaName: area.locationAreaName,
       outAmount,
@@ -144,7 +144,7 @@ export abstract class StorageOutLineBase<
   /** A tap on the chosen area asks for its stock anew. */
   private pickArea = (locationAreaId: number) => {
     if (locationAreaId !== this.state.fields.locationAreaId) {
-      this.change({ locationAreaId, locationId: 0 });
+      this.change({ locationAreaId, locationId: '' });
       this.dropOptions('stock');
     }
     this.loadStock({ locationAreaId });

@@ -20,7 +20,7 @@ export class StorageOutList extends StorageOutListBase<StorageOutDTO> {
   override formRoute = 'StorageOutAdd' as const;
   override hasCarModels = hasTenantOption('carModelTenantIdList');
 
-  private canContinue = constants.loginUser?.tenantExtAttrJSON?.continue_storage_out_btn_flag === 'Y';
+  private canContinue = constants.tenantExtAttrJSON?.continue_storage_out_btn_flag === 'Y';
 
   override initialFilters() {
     return { ...super.initialFilters(), checkOutTime: dayAfter(0) };

@@ -16,7 +16,7 @@ export class YieldQuery extends PagedListScreen<OrderDTO> {
   override pageSize = 6;
 
   override renderRow({ orderName, customerName, sinteringAmount, storageInAmount }: OrderDTO) {
-    const [sintered, stored] = [sinteringAmount ?? 0, storageInAmount ?? 0];
+    const [sintered, stored] = [Number(sinteringAmount ?? 0), Number(storageInAmount ?? 0)];
     const { good, waste } = yieldOf(sintered, stored);
     return (
       <Card>
