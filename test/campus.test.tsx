@@ -236,6 +236,16 @@ describe('the college', () => {
     const { body } = requests.findLast(({ call }) => call.endsWith('/modify'))!;
     expect(body[key]).toBe(stored[key as 'classId']);
   });
+
+  test.each([
+    ['CollegClassGradesAdd', { classId: 1 }],
+    ['PortalEnterpriseAdd', { enterpriseId: centre }],
+  ] as const)('%s asks for another role where the old one has gone', async (form, params) => {
+    service.db.removeWhere(roles, ({ roleName }) => ['学生', '招聘专员'].includes(roleName));
+    await open(form, params as never);
+    await press('保存');
+    expect(requests.filter(({ call }) => call.endsWith('/modify'))).toEqual([]);
+  });
 });
 
 describe('a recruiter', () => {

@@ -123,6 +123,32 @@ test('a way of sharing that is tapped again is booked once, also on a new panel'
   expect(await balance()).toBe(before + 5);
 });
 
+test('a share whose booking hung is booked after the next login', async () => {
+  const share = async () => {
+    await signIn('planner');
+    await press('我的日报');
+    await press('分享');
+    await press('微信好友');
+  };
+  service.interfere('/biz/portal/share/record/list', 'late');
+  await share();
+  screen.unmount();
+  await share();
+  expect(sent('POST /biz/portal/share/record/add')).toHaveLength(1);
+});
+
+test.each([
+  ['sales', '我的任务'],
+  ['planner', '我的日报'],
+  ['planner', '我的成果'],
+])('what %s wrote in %s is locked by the limit of the login', async (user, tile) => {
+  await signIn(user);
+  constants.loginUser!.editDeleteTimeLimit = -1;
+  await press(tile);
+  await press('编辑');
+  expect(shown('取消')).toBe(false);
+});
+
 test('drafts and private posts are the author’s alone, and others’ records stay as they are', async () => {
   const draft = service.db.rows(dailies).find(({ dailyState }) => dailyState === '0BB')!;
   const secret = service.db.rows(harvests).find(({ visible }) => visible === 'N')!;

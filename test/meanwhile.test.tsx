@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { applications } from '../service/campus/tables';
 import { orders } from '../service/orders/tables';
 import { dayAfter } from '../src/common';
 import {
@@ -121,6 +122,17 @@ test('goods that came back aren’t booked in again while the list is asked for 
   const arrive = late('/biz/hl/storage/out/storageOutList');
   await press('归还入库');
   expect(texts(/^归还入库$/)).toHaveLength(open - 1);
+  await arrive();
+});
+
+test('an application that was accepted can’t be refused while the list is asked for anew', async () => {
+  await signIn('recruiter');
+  for (const application of service.db.rows(applications)) application.positionAttitude = 'I';
+  await press('面试申请');
+  const arrive = late('/biz/collection/position/list');
+  await press('接受');
+  await press('拒绝');
+  expect(sent('POST /biz/collection/position/modify')).toMatchObject([{ positionAttitude: 'Y' }]);
   await arrive();
 });
 

@@ -91,10 +91,14 @@ test('medicines come into a pharmacy, and leave its stock again once they are re
   await press('确定');
   await press('新增');
   expect(shown('请输入数量')).toBe(true);
+  type('请输入零售价格', '11..2');
   for (const typed of ['-5', '2.5']) {
     type('请输入数量', typed);
     await press('新增');
   }
+  expect(shown('请输入零售价格')).toBe(true);
+  type('请输入零售价格', '112');
+  await press('新增');
   expect(texts(/^(名称|数量|指导总价|零售总价)：./)).toEqual([
     '名称：当归饮片',
     '数量：2.5',

@@ -1,6 +1,7 @@
 import { Alert } from 'react-native';
+import { tenantSettings } from '../service/organisation/tables';
 import { constants, type LoginUser, type RouteName } from '../src/common';
-import { open, press, sent, service, shown, signIn, texts, type } from './harness';
+import { alertText, open, press, sent, service, shown, signIn, texts, type } from './harness';
 
 // What a reply may lack: lists, records and names in its rows, or all of it; and ids that are texts in it.
 
@@ -56,6 +57,29 @@ test('a document without a file opens nothing', async () => {
   await press('查看');
   expect(shown('该文档还没有文件')).toBe(true);
   expect(Alert.alert).not.toHaveBeenCalled();
+});
+
+test('a report without a date can be shared', async () => {
+  await signIn('brick');
+  service.interfere('/biz/daily/list', of({ dailyId: 1, dailyDate: null, dailyState: '0AA' }));
+  await open('DailyList');
+  await press('分享');
+  await press('微信朋友圈');
+  expect(alertText()).toContain('不支持分享到微信');
+});
+
+test('a department whose members come as null has none', async () => {
+  await signIn('college');
+  service.interfere('/biz/score/get_same_department_staff_score', { code: 200, message: '', data: null });
+  await open('ScoreMgrAdd', { courseId: 1, courseName: '机械识图', selDepartmentId: 7, refresh() {} });
+  expect(shown('部门没有人啊')).toBe(true);
+});
+
+test('what an exam costs stays open where nobody has set it', async () => {
+  await signIn('student');
+  service.db.removeWhere(tenantSettings, () => true);
+  await press('我的报名');
+  expect([new Set(texts(/^收费详情：/)), shown('该配置不存在')]).toEqual([new Set(['收费详情：']), false]);
 });
 
 const failed = { code: 500, message: '系统繁忙' };

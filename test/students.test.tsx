@@ -78,6 +78,15 @@ describe('positions', () => {
     );
   });
 
+  test('are given up also by an answer that doesn’t say so', async () => {
+    await press('首页');
+    await press('我的机会');
+    await press('实训教师');
+    service.interfere('/biz/collection/position/add', { code: 200, message: '', data: { applyPosition: null } });
+    await press('取消申请');
+    expect([shown('取消申请成功'), shown('申请面试')]).toEqual([true, true]);
+  });
+
   test('of an enterprise that invites the student open by its name', async () => {
     await press('首页');
     await press('面试邀请');

@@ -48,7 +48,7 @@ export class CollegClassGradesAdd extends RecordFormScreen<ClassFields, Routes['
   override checks(one: ClassFields): Check[] {
     return [
       [!one.className, '请输入班级名称'],
-      [!one.roleId, '请选择所属角色'],
+      [!one.roleName, '请选择所属角色'],
       [!one.professionalId, '请选择所属专业'],
       [!one.education, '请选择学历'],
     ];

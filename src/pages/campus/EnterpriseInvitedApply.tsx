@@ -47,13 +47,13 @@ export class EnterpriseInvitedApply extends SwitchListBase<Application, Filters>
     const { collectionId, positionAttitude } = application;
     const { text, other, look, icon, backIcon } = answers[answer];
     const isGiven = positionAttitude === answer;
-    const send = () =>
-      this.switchRow<CollectionPositionDTO>(
-        application,
-        `${this.path}/modify`,
-        { collectionId, positionAttitude: isGiven ? 'I' : answer },
-        (now) => (now.positionAttitude === answer ? `${text}申请成功` : `取消${text}成功`),
-      );
+    const take = (now: CollectionPositionDTO) => {
+      // Until the list has come anew, the other answer would still be open.
+      this.changeRow(collectionId, { positionAttitude: now.positionAttitude });
+      return now.positionAttitude === answer ? `${text}申请成功` : `取消${text}成功`;
+    };
+    const change = { collectionId, positionAttitude: isGiven ? 'I' : answer };
+    const send = () => this.switchRow(application, `${this.path}/modify`, change, take);
     return (
       <RowButton
         text={isGiven ? '取消' : text}

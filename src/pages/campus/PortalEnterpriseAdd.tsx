@@ -51,7 +51,7 @@ export class PortalEnterpriseAdd extends RecordFormScreen<
   override checks(enterprise: EnterpriseFields): Check[] {
     return [
       [!enterprise.enterpriseName, '请填写企业名称'],
-      [!enterprise.roleId, '请选择企业角色'],
+      [!enterprise.roleName, '请选择企业角色'],
       [!enterprise.enterpriseLogo, '请上传企业LOGO'],
     ];
   }

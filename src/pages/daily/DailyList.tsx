@@ -1,4 +1,4 @@
-import { Badge, Card, EditDeleteTimeLock, Line, RowButton } from '../../common';
+import { Badge, Card, Line, RowButton } from '../../common';
 import { CommentButton } from './CommentButton';
 import { ExportedListBase } from './ExportedListBase';
 import type { DailyDTO } from './records';
@@ -25,7 +25,7 @@ export class DailyList extends ExportedListBase<DailyDTO> {
     const isDraft = daily.dailyState === '0BB';
     const buttons = (
       <>
-        {this.rowButtons(daily, isScored(daily) || EditDeleteTimeLock(daily))}
+        {this.rowButtons(daily, isScored(daily) || this.isTooOld(daily))}
         {!isDraft && (
           <>
             <RowButton text="分享" look="detail" onPress={() => this.share(daily)} />

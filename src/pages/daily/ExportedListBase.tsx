@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DateFilter, OwnList, RowButton, type OwnFilters } from '../../common';
+import { constants, DateFilter, EditDeleteTimeLock, OwnList, RowButton, type OwnFilters } from '../../common';
 
 /** What the user wrote, for export too: from the chosen day on, whatever else narrows the list. */
 export abstract class ExportedListBase<Row extends object, Filters extends OwnFilters = OwnFilters> extends OwnList<
@@ -9,6 +9,11 @@ export abstract class ExportedListBase<Row extends object, Filters extends OwnFi
 > {
   /** The kind of the export, and what its question calls the records. */
   abstract exported: [kind: string, name: string];
+
+  /** Here the limit is the user's own: without one, nothing gets too old. */
+  protected isTooOld(row: { gmtCreated?: string }) {
+    return EditDeleteTimeLock(row, constants.loginUser?.editDeleteTimeLimit ?? Infinity);
+  }
 
   /** The filter's 重置 takes back every choice. */
   private changeDay = (day: string) =>

@@ -1,4 +1,4 @@
-import { Card, IconButton, Line, LongLine, PagedListScreen, RowButton } from '../../common';
+import { Card, IconButton, isSame, Line, LongLine, PagedListScreen, RowButton } from '../../common';
 import type { HarvestDTO } from './records';
 
 const goodIcon = require('../../assets/icon/iconfont/good.png');
@@ -17,12 +17,12 @@ export class HarvestGoodMgrList extends PagedListScreen<HarvestDTO> {
   }
 
   private setGood(harvest: HarvestDTO) {
-    const score = harvest.score === 1 ? 0 : 1;
+    const score = isSame(harvest.score, 1) ? 0 : 1;
     this.changeInPlace(harvest, `${this.path}/modify_score`, { score }, score ? '评优完成' : '取消评优完成');
   }
 
   override renderRow(harvest: HarvestDTO) {
-    const isGood = harvest.score === 1;
+    const isGood = isSame(harvest.score, 1);
     const change = () => this.setGood(harvest);
     const mark = (
       <IconButton name={isGood ? '取消优秀' : '标为优秀'} icon={isGood ? goodIcon : plainIcon} onPress={change} />

@@ -1,4 +1,4 @@
-import { Badge, Card, EditDeleteTimeLock, Line, LongLine } from '../../common';
+import { Badge, Card, Line, LongLine } from '../../common';
 import { CommentButton } from './CommentButton';
 import { GoodMark, HarvestReview, PrivateMark } from './HarvestLines';
 import { ExportedListBase } from './ExportedListBase';
@@ -18,7 +18,7 @@ export class HarvestMgrList extends ExportedListBase<HarvestDTO> {
     const openComments = () => this.open('HarvestDiscussList', { harvestId, refresh });
     const buttons = (
       <>
-        {this.rowButtons(harvest, EditDeleteTimeLock(harvest))}
+        {this.rowButtons(harvest, this.isTooOld(harvest))}
         {!isDraft && <CommentButton count={messageNum} onPress={openComments} />}
       </>
     );

@@ -6,6 +6,7 @@ import {
   shareWebpage,
   showToast,
   tell,
+  type LoginUser,
   type PageResult,
   type Screen,
 } from '../../common';
@@ -22,8 +23,8 @@ interface Props {
   onClose: () => void;
 }
 
-/** The shares whose booking is on its way, also after the panel was closed: another would earn its points again. */
-const booking = new Set<string>();
+/** The shares being booked, each with its login. They outlive the panel: booked twice, a share earns points twice. */
+const booking = new Map<string, LoginUser | undefined>();
 
 /** Hands the page of a report to WeChat; the first share in each way earns points, whatever becomes of it there. */
 export function SharePanel({ screen, daily, onClose }: Props) {
@@ -33,8 +34,9 @@ export function SharePanel({ screen, daily, onClose }: Props) {
 
   const book = (scene: number) => {
     const key = `${dailyId}/${scene}`;
-    if (booking.has(key)) return;
-    booking.add(key);
+    // A booking that hung while its user logged out is never answered.
+    if (booking.get(key) === constants.loginUser) return;
+    booking.set(key, constants.loginUser);
     const end = () => void booking.delete(key);
     const share = { shareAddr: webpageUrl, userId, shareScen: String(scene) };
     const send = (path: string, body: object, then?: () => void) =>
@@ -61,7 +63,7 @@ export function SharePanel({ screen, daily, onClose }: Props) {
   };
 
   const hand = (scene: 0 | 1) => {
-    const title = `学习总结和计划${userName}${dailyDate.replaceAll('-', '')}`;
+    const title = `学习总结和计划${userName}${(dailyDate ?? '').replaceAll('-', '')}`;
     shareWebpage({ title, description: title, thumbImageUrl: constants.shareImageUrl, webpageUrl, scene }).then(
       (answer) => scene === 0 && showToast(`respJSON${JSON.stringify(answer)}`),
       ({ message }: Error) => tell(message),

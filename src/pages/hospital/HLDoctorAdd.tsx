@@ -50,7 +50,7 @@ export class HLDoctorAdd extends RecordFormScreen<DoctorFields, Routes['HLDoctor
       <>
         <TextField label="医生姓名" required {...this.field('doctorName')} />
         <ChipField label="性别" required options={sexes} {...this.field('gender')} />
-        <TextField label="工号" required numeric {...this.field('jobNumber')} />
+        <TextField label="工号" required {...this.field('jobNumber')} />
         <TextField label="联系电话" required numeric {...this.field('contactTel')} />
         <TextField label="关联标识" placeholder="请输入外系统关联标识" {...this.field('doctorCode')} />
         <TextField label="排序" required numeric {...this.field('doctorSort')} />

@@ -79,8 +79,8 @@ export class HLSickPersonAdd extends RecordFormScreen<
         <ChipField label="性别" required options={sexes} {...this.field('gender')} />
         <TextField label="身份证号" required {...this.field('idCard')} />
         <TextField label="联系电话" numeric {...this.field('contactTel')} />
-        <TextField label="就诊卡号" numeric {...this.field('medicalCardNo')} />
-        <TextField label="社保卡号" numeric {...this.field('socialSecurityCardNo')} />
+        <TextField label="就诊卡号" {...this.field('medicalCardNo')} />
+        <TextField label="社保卡号" {...this.field('socialSecurityCardNo')} />
         <RecordField
           label="医保类型"
           required

@@ -13,15 +13,16 @@ export class ExamApply extends PagedListScreen<ExamApplyDTO, Routes['ExamApply']
   override formRoute = 'ExamApplyAdd' as const;
   override deletedText = '成功删除';
 
-  /** What the exams cost, the same on every row; absent until it is loaded. */
-  private charges?: string;
+  /** What the exams cost, the same on every row; a tenant may leave it open. */
+  private charges = '';
 
   override loadChoices() {
     const body = { paramCode: 'CHARGE_DESCRIPTION', tenantId: this.params.tenantId };
-    this.fetchData<TenantConfigDTO>('/biz/tenant/config/get', body, ({ paramValue }) => {
+    const show = ({ paramValue }: TenantConfigDTO) => {
       this.charges = paramValue;
       this.forceUpdate();
-    });
+    };
+    this.fetchData('/biz/tenant/config/get', body, show, () => {});
   }
 
   override requestFilters() {
@@ -64,7 +65,7 @@ export class ExamApply extends PagedListScreen<ExamApplyDTO, Routes['ExamApply']
       <Card buttons={this.buttons(application)}>
         <ApplicationFacts application={application} />
         {examReamk && <Line label="注意事项" value={examReamk} />}
-        {this.charges !== undefined && <Line label="收费详情" value={this.charges} empty="" />}
+        <Line label="收费详情" value={this.charges} empty="" />
         <PaymentPictures files={compressFileList} />
         {internalFlag === 'N' && (
           <>

@@ -8,21 +8,21 @@ export class QueryMyScore extends CourseLevelListBase<ScoreDTO> {
   override idKey = 'scoreId' as const;
   override path = '/biz/score';
 
-  private markedId?: ScoreDTO['scoreId'];
+  private markedCourse?: number;
 
   override requestFilters() {
     return { ...this.state.filters, userId: constants.loginUser?.userId };
   }
 
-  private mark(scoreId: ScoreDTO['scoreId']) {
-    this.markedId = scoreId;
+  private mark(courseId: number) {
+    this.markedCourse = courseId;
     this.forceUpdate();
   }
 
-  override renderRow({ scoreId, courseName, courseLevelName, score }: ScoreDTO) {
+  override renderRow({ courseId, courseName, courseLevelName, score }: ScoreDTO) {
     return (
-      <Pressable onPress={() => this.mark(scoreId)}>
-        <Card tint={scoreId === this.markedId ? 'rgba(203, 65, 57, 0.15)' : undefined}>
+      <Pressable onPress={() => this.mark(courseId)}>
+        <Card tint={courseId === this.markedCourse ? 'rgba(203, 65, 57, 0.15)' : undefined}>
           <Line label="课程名称" value={courseName} />
           <Line label="所属职级" value={courseLevelName} />
           <Line label="成绩" value={score} empty="" />

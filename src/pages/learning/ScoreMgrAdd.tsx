@@ -7,6 +7,7 @@ import {
   isNumber,
   Line,
   RecordFormScreen,
+  type ApiResponse,
   type Check,
   type Routes,
 } from '../../common';
@@ -38,6 +39,11 @@ export class ScoreMgrAdd extends RecordFormScreen<ClassScores, Routes['ScoreMgrA
   override getBody() {
     const { courseId, selDepartmentId: departmentId } = this.params;
     return { currentPage: 1, pageSize: 1500, departmentId, courseId };
+  }
+
+  /** Null is an empty department. */
+  override loadRecordCallBack(reply: ApiResponse<object>) {
+    super.loadRecordCallBack({ ...reply, data: reply.data ?? [] });
   }
 
   override fieldsOf(members: object) {

@@ -1,4 +1,4 @@
-import { Card, DateField, dayAfter, LineEntryScreen, TextField, type Check, type Routes } from '../../common';
+import { Card, DateField, dayAfter, LineEntryScreen, numberOf, TextField, type Check, type Routes } from '../../common';
 import type { HlMedicineDTO } from '../hospital/records';
 import { isAmount, moneyOf } from '../supplies/amounts';
 import { ArrivalFacts } from './ArrivalFacts';
@@ -53,10 +53,11 @@ export class HLMedicineStorageInDetailAdd extends LineEntryScreen<
     return { ...this.initialRecord(), invoiceDate, productDate, productExpDate };
   }
 
-  override checks({ medicine, amount }: ArrivalEntry): Check[] {
+  override checks({ medicine, amount, salePrice }: ArrivalEntry): Check[] {
     return [
       [!medicine, '请选择药品'],
       [!isAmount(amount), '请输入数量'],
+      [!!salePrice && (numberOf(salePrice) ?? -1) < 0, '请输入零售价格'],
     ];
   }
 

@@ -118,7 +118,7 @@ export class HLMedicineStorageOutAdd extends RecordFormScreen<
           onPick={this.pickPatient}
         />
         <TextField label="性别" required fixed placeholder="请先选择病患" value={sickPersonId ? sex : ''} />
-        <TextField label="年龄" numeric {...this.field('sickPersonAge')} />
+        <TextField label="年龄" {...this.field('sickPersonAge')} />
         <TextField label="医疗诊断" required {...this.field('diagnosisResult')} />
         <SearchField
           label="开立医生"

@@ -34,7 +34,7 @@ const newStage = () => ({
 class LeadStageList extends PipelineListBase<LeadStepRow> {
   private stage = leadStages[this.props.route.name];
   override title = this.stage.title;
-  override idKey = 'leadId' as const;
+  override idKey = this.stage.idKey;
   override path = this.stage.path;
   override stateKey = this.stage.stateKey;
   override states = [

@@ -1,4 +1,4 @@
-import { Card, EditDeleteTimeLock, RowButton, TabFilter, type OwnFilters } from '../../common';
+import { Card, RowButton, TabFilter, type OwnFilters } from '../../common';
 import { ExportedListBase } from '../daily/ExportedListBase';
 import { PlanLines, planStates } from './PlanLines';
 import type { PromotionPlanDTO } from './records';
@@ -38,7 +38,7 @@ export class PromotionPlanList extends ExportedListBase<PromotionPlanDTO, Filter
     const buttons = (
       <>
         <RowButton text="进展" look="detail" icon={progressIcon} onPress={() => this.openNotes(plan)} />
-        {this.rowButtons(plan, EditDeleteTimeLock(plan))}
+        {this.rowButtons(plan, this.isTooOld(plan))}
       </>
     );
     return (

@@ -9,6 +9,7 @@ interface LeadStage {
   operateType: LeadOperateDTO['operateType'];
   /** The rows: what waits for the stage. */
   path: string;
+  idKey: 'leadId' | 'operateId';
   fixed: object;
   stateKey: string;
   /** The key word before anything is typed. */
@@ -45,6 +46,7 @@ export const leadStages: { [route: string]: LeadStage } = {
     next: '电邀',
     operateType: 'A',
     path: '/biz/customer/lead',
+    idKey: 'leadId',
     fixed: { auditSearchLead: 'Y' },
     stateKey: 'auditFlag',
     keyword: '',
@@ -69,6 +71,7 @@ export const leadStages: { [route: string]: LeadStage } = {
     next: '拜访',
     operateType: 'T',
     path: operate,
+    idKey: 'operateId',
     fixed: { operateType: 'A', operateResult: 'F' },
     stateKey: 'isTel',
     keyword: null,
@@ -92,6 +95,7 @@ export const leadStages: { [route: string]: LeadStage } = {
     next: '有商机',
     operateType: 'V',
     path: operate,
+    idKey: 'operateId',
     fixed: { operateType: 'T', operateResult: 'F' },
     stateKey: 'isVisit',
     keyword: null,

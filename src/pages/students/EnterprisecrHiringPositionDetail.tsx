@@ -25,10 +25,10 @@ export class EnterprisecrHiringPositionDetail extends RecordScreen<
   override isWhite = true;
 
   /** What the student did here counts more than what was loaded. */
-  private applyPosition?: CollectionPositionDTO['applyPosition'];
+  private application?: CollectionPositionDTO;
 
   private get hasApplied() {
-    return (this.applyPosition ?? this.state.record?.applyPosition) === 'Y';
+    return (this.application ?? this.state.record)?.applyPosition === 'Y';
   }
 
   override getBody() {
@@ -45,14 +45,14 @@ export class EnterprisecrHiringPositionDetail extends RecordScreen<
     this.sendOnce<CollectionPositionDTO>(this, httpPost, '/biz/collection/position/add', body, (reply) => {
       if (reply.code === 401) return this.showFailure(reply);
       if (reply.code !== 200 || !reply.data) return;
-      this.applyPosition = reply.data.applyPosition;
+      this.application = reply.data;
       showToast(getSuccessToastOpts(this.hasApplied ? '申请面试成功' : '取消申请成功'));
       this.forceUpdate();
     });
   };
 
   override renderFoot() {
-    if (!constants.loginUser?.staffId) return null;
+    if (!constants.loginUser?.staffId || !this.params.positionId) return null;
     const [text, colour] = this.hasApplied ? ['取消申请', '#F5A623'] : ['申请面试', blue];
     return (
       <Foot>

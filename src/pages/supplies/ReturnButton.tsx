@@ -20,12 +20,11 @@ export const returnOf = ({ storageOutId }: HlStorageOutDTO) => ({
 
 type List = Pick<PagedListScreen<HlStorageOutDTO>, 'showFailure' | 'callBackFunction' | 'changeRow'>;
 
-/** Shows what was booked; a refusal says nothing. */
+/** Shows what was booked, or tells why it wasn't. */
 export const whenReturned =
   (list: List, { storageOutId }: HlStorageOutDTO) =>
   (reply: ApiResponse) => {
-    if (reply.code === 401) list.showFailure(reply);
-    if (reply.code !== 200 || !reply.data) return;
+    if (reply.code !== 200 || !reply.data) return list.showFailure(reply, '操作失败');
     // Until the list has come anew, another tap would book the goods in again.
     list.changeRow(storageOutId, { storageOutState: '0AB' });
     list.callBackFunction();
