@@ -59,34 +59,32 @@ export function httpGet<T>(path: string, callback: Callback<T>, onFailure?: () =
 const LONGEST_WAIT = 5000;
 
 let ending = Promise.resolve();
-let giveUp = () => {};
-let timer: ReturnType<typeof setTimeout> | undefined;
+/** Ends the latest logout, answered or not. */
+let cancel = () => {};
+/** When the wait of a logout is over; 0 while there is none. */
+let deadline = 0;
 
 /**
- * Ends the login on the server; asked for again, the request before is cancelled. Without an answer it counts as done
- * after a while, so that the phone can be handed on.
+ * Ends the login on the server. Without an answer it counts as done after a while, so that the phone can be handed on;
+ * further taps send it anew, but don't prolong the wait.
  */
 export function logout(callback = () => {}, onFailure = () => {}) {
-  giveUp();
+  cancel();
+  deadline ||= Date.now() + LONGEST_WAIT;
   const request = new AbortController();
-  ending = new Promise((done) => {
-    giveUp = () => {
-      request.abort();
-      done();
-    };
-    const after = (next: () => void) => () => {
-      clearTimeout(timer);
-      timer = undefined;
-      done();
+  ending = new Promise((resolve) => {
+    const end = (next: () => void) => () => {
+      cancel();
+      deadline = 0;
       next();
     };
-    const leave = () => {
-      giveUp();
-      callback();
+    const timer = setTimeout(end(callback), deadline - Date.now());
+    cancel = () => {
+      clearTimeout(timer);
+      request.abort();
+      resolve();
     };
-    // Further taps don't prolong the wait.
-    timer ??= setTimeout(after(leave), LONGEST_WAIT);
-    httpGet('/biz/user/logout?a=123&b=234', after(callback), after(onFailure), request.signal);
+    httpGet('/biz/user/logout?a=123&b=234', end(callback), end(onFailure), request.signal);
   });
 }
 
