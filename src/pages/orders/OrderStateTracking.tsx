@@ -50,12 +50,6 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
   override loadChoices() {
     const { orderId } = this.params;
     if (!orderId) return;
-    this.loadShipped();
-    this.loadOptions('records', '/biz/order/state/record/list', { pageSize: 100, orderId });
-  }
-
-  private loadShipped = () => {
-    const { orderId } = this.params;
     const show = (data: Partial<Shipped>) =>
       this.setState(({ storageOutAmountSum, storageOutWeightSum, gmtModified }) => ({
         storageOutAmountSum: data.storageOutAmountSum || storageOutAmountSum,
@@ -67,7 +61,8 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
     this.fetchData('/biz/order/qryCheckOutAmountSpOrderById', { orderId }, show, (reply) =>
       this.setState({ hasFailed: reply?.code !== 200 }),
     );
-  };
+    this.loadOptions('records', '/biz/order/state/record/list', { pageSize: 100, orderId });
+  }
 
   callBackFunction = () => this.params.refresh?.();
 
@@ -142,14 +137,15 @@ export class OrderStateTracking extends Screen<Routes['OrderStateTracking'], Sta
 
   override render() {
     const { records } = this.options;
-    const { storageOutAmountSum, hasFailed } = this.state;
+    const { storageOutAmountSum } = this.state;
+    const hasFailed = this.state.hasFailed || this.loads.records?.state === 'failed';
     return this.renderPage(
       '订单跟踪',
       <ScrollView contentContainerStyle={[CommonStyles.readableViewStyle, styles.cards]}>
         {this.renderOrder()}
-        {hasFailed && <LoadFailed onRetry={this.loadShipped} />}
+        {hasFailed && <LoadFailed onRetry={() => this.loadChoices()} />}
         {storageOutAmountSum > 0 && this.renderShipped()}
-        {records ? records.map(this.renderStep) : <NoOptions isLoaded={false} />}
+        {records ? records.map(this.renderStep) : !hasFailed && <NoOptions isLoaded={false} />}
       </ScrollView>,
     );
   }
