@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import settings from '../settings.json';
 import { gasFlows, materialMovements, purchases } from '../service/materials/tables';
 import { orders } from '../service/orders/tables';
-import { workshops } from '../service/organisation/tables';
+import { staff, workshops } from '../service/organisation/tables';
 import { checks, loadings, pushes } from '../service/production/tables';
 import { dispatches, storageIns } from '../service/stock/tables';
 import { dayAfter, uploadMultiImageLibrary } from '../src/common';
@@ -447,11 +447,15 @@ describe('gas', () => {
   test('an edited reading keeps what was corrected since its list came', async () => {
     await signIn('brick');
     await press('天燃气流量');
-    const reading = Object.assign(latestOf(2), { shiftId: 5, shiftName: '烧成甲班' });
+    const member = service.db.find(staff, 20)!;
+    const reading = Object.assign(latestOf(2), { productionLineId: 1, shiftId: 5, staffId: member.staffId });
+    // The record tells no names: those of its row are the former ones.
+    const data = { ...reading, shiftName: null, staffName: null };
+    service.interfere('/biz/natural/gas/flow/get', { code: 200, message: '', data });
     await press('编辑');
-    expect(shown('烧成甲班')).toBe(true);
+    expect([shown('烧成甲班'), shown(member.staffName)]).toEqual([true, true]);
     await press('保存');
-    expect(reading.shiftId).toBe(5);
+    expect(reading).toMatchObject({ shiftId: 5, staffId: member.staffId });
   });
 
   test('a reading belongs to a workshop, and its shift to the same', async () => {

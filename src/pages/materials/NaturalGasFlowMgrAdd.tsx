@@ -97,11 +97,10 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
   /** What the record doesn't tell, its row in the list did; it may have been corrected since the list came. */
   override fieldsOf(record: object) {
     this.stored = record as NaturalGasFlowDTO;
-    const { productionLineId = null, shiftId = null, shiftName = null, staffName = null } = this.params;
+    const { productionLineId = null, shiftId = null, shiftName = null } = this.params;
     const fields = super.fieldsOf(record);
     fields.productionLineId ??= productionLineId;
     fields.shiftId ??= shiftId;
-    if (fields.staffId) fields.staffName ??= staffName;
     if (fields.productionLineId && !isSame(fields.productionLineId, productionLineId)) {
       this.loadShifts(fields.productionLineId);
     }
@@ -153,9 +152,17 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
   };
 
   override renderFields() {
-    const { productionLineId, shiftName } = this.state.fields;
+    const { productionLineId, shiftId, staffId } = this.state.fields;
+    const { shifts, crew } = this.options;
     const ofRoad = { filters: { shiftType: 'C', productionLineId } };
     const ofShift = { under: ['shifts' as const] };
+    const byName = '/biz/working/shift/getWorkingShiftByName';
+    const shift = this.named('shifts', byName, 'shiftName', this.changeShift, ofRoad);
+    const person = this.named('crew', '/biz/portal/staff/getPortalStaffByName', 'staffName', 'staffId', ofShift);
+    // A record can tell ids alone. Their names stand in the lists; the row that opened the form may have the former ones.
+    shift.value ??= shifts?.find((one) => isSame(one.shiftId, shiftId))?.shiftName ?? null;
+    person.value ??= crew?.find((one) => isSame(one.staffId, staffId))?.staffName ?? null;
+    if (staffId) person.value ??= this.params.staffName ?? null;
     const options = this.roads()?.map((road) => ({ value: road.productionLineId, label: road.kilnRoadName! }));
     return (
       <>
@@ -167,20 +174,14 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
           value={productionLineId || null}
           onChange={this.pickRoad}
         />
-        <RecordField
-          label="班次"
-          required
-          kind="WorkingShift"
-          noRows="没有班次信息"
-          {...this.named('shifts', '/biz/working/shift/getWorkingShiftByName', 'shiftName', this.changeShift, ofRoad)}
-        />
+        <RecordField label="班次" required kind="WorkingShift" noRows="没有班次信息" {...shift} />
         <RecordField
           label="员工"
           required
           kind="Staff"
-          noRows={shiftName ? '没有员工信息' : '请选择班次'}
-          {...this.named('crew', '/biz/portal/staff/getPortalStaffByName', 'staffName', 'staffId', ofShift)}
-          {...(!shiftName && { rows: [] })}
+          noRows={shift.value ? '没有员工信息' : '请选择班次'}
+          {...person}
+          {...(!shift.value && { rows: [] })}
         />
         <TextField label="接班数字" required {...this.field('flowStartValue')} />
         <TextField label="交班数字" required {...this.field('flowEndValue')} />
