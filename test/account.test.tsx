@@ -527,6 +527,9 @@ describe('a code for a registration', () => {
     await login('brick');
     const add = (userCode: string) => post('/biz/role/role_user_add', { userName: '江小满', userCode, roleId: 3 });
     expect(await add('13955551111')).toMatchObject(refused);
+    // Nor does a number that was changed since.
+    service.db.rows(accounts).at(-1)!.userNbr = '13955552222';
+    expect(await add('13955552222')).toMatchObject({ data: { userCode: '13955552222' } });
     expect(await add(userNbr)).toMatchObject({ code: 200 });
     const entry = { userCode: 'visitor', userPwd: 'secret' };
     expect(await post('/biz/user/login', entry)).toMatchObject({ code: 200, data: { roleId: 3 } });

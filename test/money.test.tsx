@@ -261,6 +261,13 @@ test('plans and receipts follow a corrected contract amount, which can’t be le
   expect(await correct(800)).toMatchObject({ code: 200 });
   expect(newest(moneyPlans)).toMatchObject({ planProportion: 100, planAmount: 800 });
   expect(newest(moneyActuals)).toMatchObject({ actualProportion: 62.5, actualAmount: 500 });
+  // Two thirds and a sixth are rounded up: the last takes what is left.
+  for (const actualProportion of [16.67, 16.67]) {
+    await post(`${path}/actual/add`, { ...share, actualProportion, actualAmount: 125, actualDate: today });
+  }
+  await correct(750);
+  const percents = service.db.rows(moneyActuals).filter((row) => row.contractId === contractId);
+  expect(percents.map(({ actualProportion }) => actualProportion)).toEqual([66.67, 16.67, 16.66]);
 });
 
 test('a failed sum ends the save and tells why, and a later one goes through', async () => {

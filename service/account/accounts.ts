@@ -17,7 +17,7 @@ export const nameNow = <Noted>(db: Db, userId: unknown, noted: Noted) => db.find
 
 /** Whether another account has a login code, whichever its tenant: people log in without naming theirs. */
 export const isCodeTaken = (db: Db, code: unknown, own?: Account) =>
-  db.rows(accounts).some((other) => other !== own && other.userCode === code);
+  db.rows(accounts).some((other) => other !== own && same(other.userCode, code));
 
 const ensureFree = (db: Db, code: string) => ensure(!isCodeTaken(db, code), '该登录账号已被使用');
 
@@ -60,15 +60,13 @@ export const strangerRoleName = '注册用户';
  * Gives someone a role in a tenant. Those who registered there by themselves, and so proved their phone number, keep
  * their account and its password; all others get an account with the first password.
  */
-export function addMember(db: Db, tenantId: number, { userCode, ...member }: NewAccount) {
-  const isRegistered = (account: Stored<Account>) =>
-    account.tenantId === tenantId &&
-    account.userNbr === member.userNbr &&
-    db.find(roles, account.roleId)?.roleName === strangerRoleName;
-  const all = db.rows(accounts);
-  const found = all.find((account) => account.userCode === userCode) ?? all.find(isRegistered);
-  if (found && isRegistered(found)) return db.change(accounts, found, member);
-  return addAccount(db, tenantId, { userCode, ...member }, settings.defaultTenantAdminPwd);
+export function addMember(db: Db, tenantId: number, account: NewAccount) {
+  const isRegistered = ({ provenNbr, roleId, ...one }: Stored<Account>) =>
+    one.tenantId === tenantId && provenNbr === account.userNbr && db.find(roles, roleId)?.roleName === strangerRoleName;
+  const registered = db.rows(accounts).find(isRegistered);
+  if (!registered) return addAccount(db, tenantId, account, settings.defaultTenantAdminPwd);
+  const { userCode, ...member } = account;
+  return db.change(accounts, registered, { ...member, provenNbr: null });
 }
 
 export const accountOfStaff = (db: Db, id: number) => db.rows(accounts).find(({ staffId }) => staffId === id);

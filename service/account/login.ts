@@ -56,7 +56,7 @@ function login({ db, body, session }: OpenCall): LoginUser {
 }
 
 /** An account as its own user may see it. */
-const withoutSecrets = ({ password, passwordTime, isFirstPassword, ...account }: Stored<Account>) => account;
+const withoutSecrets = ({ password, passwordTime, isFirstPassword, provenNbr, ...account }: Stored<Account>) => account;
 
 /** Who logged in last on a device, with the looks of the tenant. */
 function latestLogin({ db, body }: OpenCall): LatestLoginRecord | undefined {

@@ -53,6 +53,7 @@ function register({ db, body }: OpenCall) {
     userCode: String(userCode),
     userName: String(userName),
     userNbr: String(userNbr),
+    provenNbr: String(userNbr),
     userEmail: String(userEmail ?? ''),
     roleId: strangerRole(db, tenant.tenantId),
     isFirstPassword: false,

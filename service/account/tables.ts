@@ -20,6 +20,8 @@ export interface Account extends Pick<
   | 'spUserExtDTO'
 > {
   userEmail?: string;
+  /** The phone number that was proved by a code, of who registered by themselves and has no role yet. */
+  provenNbr?: string | null;
   /** Salt and hash. */
   password: string;
   passwordTime: string;

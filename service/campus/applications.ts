@@ -76,16 +76,13 @@ const linkKind = records('/biz/collection/staff', studentLinks, {
   hidden: ({ staffId, enterpriseId, inviteStaff }, call) =>
     !recruitsFor(call, enterpriseId) && !(isStudent(call, staffId) && inviteStaff === 'Y'),
   shown: (link, call) => {
-    const { db, body } = call;
-    const answer = hasApplied(db, link) && { staffAttitude: 'Y' };
-    if (!isStudent(call)) return { ...studentFacts(db, link.staffId), ...answer };
-    const offered = openPositions(db, link.enterpriseId);
+    const { staffId, enterpriseId } = link;
+    if (!isStudent(call)) {
+      return { ...studentFacts(call.db, staffId), ...(hasApplied(call.db, link) && { staffAttitude: 'Y' }) };
+    }
+    const offered = openPositions(call.db, enterpriseId);
     const positionDTOList = offered.map(({ positionId, positionName }) => ({ positionId, positionName }));
-    return {
-      ...enterpriseFacts(db, link.enterpriseId),
-      ...answer,
-      ...(body.qryPosition === 'Y' && { positionDTOList }),
-    };
+    return { ...enterpriseFacts(call.db, enterpriseId), ...(call.body.qryPosition === 'Y' && { positionDTOList }) };
   },
 });
 

@@ -1,3 +1,4 @@
+import { exact } from '../../src/common/numbers';
 import { labelOf } from '../../src/common/text';
 import { invoiceTypes, type CollectMoneyActualDTO, type ContractDTO } from '../../src/pages/contracts/records';
 import { amountOf, percentOf } from '../../src/pages/contracts/shares';
@@ -153,10 +154,15 @@ export function followAmount({ contractId, contractAmount }: ContractDTO, db: Db
   for (const plan of sharesOf(db, moneyPlans, contractId)) {
     db.change(moneyPlans, plan, { planAmount: amountOf(plan.planProportion, contractAmount) });
   }
+  // Rounded percents could pass the whole together: the last takes what is left.
+  let left = 100;
   for (const actual of sharesOf(db, moneyActuals, contractId)) {
+    const { actualAmount } = actual;
     // What was booked without an amount keeps its percent.
-    const percent = Number(percentOf(actual.actualAmount, contractAmount));
-    if (percent) db.change(moneyActuals, actual, { actualProportion: percent });
+    const percent = Number(actualAmount) ? percentOf(actualAmount, contractAmount) : actual.actualProportion;
+    const actualProportion = Math.min(Number(percent), left);
+    left = exact(left - actualProportion);
+    db.change(moneyActuals, actual, { actualProportion });
   }
 }
 

@@ -1,5 +1,5 @@
 import type { UngradedCauseDTO } from '../../src/pages/masterdata/records';
-import type { WasteDetailDTO } from '../../src/pages/production/records';
+import type { ProductCheckDTO, WasteDetailDTO } from '../../src/pages/production/records';
 import { ensure, ensureFilled, isEmpty, same, type Call, type Routes } from '../core/call';
 import type { Db } from '../core/db';
 import { countOf, ensureCounts, roundToKilogram } from '../core/numbers';
@@ -66,6 +66,12 @@ const dryingRecordKind = records('/biz/dry/hole/record', dryingRecords, {
   },
 });
 
+/** What the good bricks weigh, to the kilogram; null where nobody knows the weight of one. */
+function goodTonnes(db: Db, { orderId, goodsNumber, pieceWeight }: ProductCheckDTO) {
+  if (!goodsNumber) return goodsNumber;
+  return roundToKilogram(weighBricks(db, orderId, goodsNumber, pieceWeight)) || null;
+}
+
 const productCheckKind = records('/biz/product/check', productChecks, {
   noun: '检选记录',
   addReplaces: true,
@@ -85,7 +91,7 @@ const productCheckKind = records('/biz/product/check', productChecks, {
     return {
       ...orderOf(db, check.orderId),
       accumulateGoodsNumber,
-      goodsWeight: roundToKilogram(weighBricks(db, check.orderId, check.goodsNumber, check.pieceWeight)) || null,
+      goodsWeight: goodTonnes(db, check),
       owedAmount: ordered - accumulateGoodsNumber,
       spProductCheckWasteDetailDTOList: numbered(check.checkId, check.spProductCheckWasteDetailDTOList),
     };

@@ -15,8 +15,9 @@ const checkOutKind = records('/biz/check/out/record', checkOuts, {
   noun: '出库记录',
   numbers: ['customerId', 'consigneeId'],
   readOnly: ['consigneeName'],
-  shown: ({ customerId, spCheckOutDetailDTOList }, { db }) => ({
+  shown: ({ customerId, consigneeId, consigneeName, spCheckOutDetailDTOList }, { db }) => ({
     customerName: db.find(customers, customerId)?.customerName,
+    consigneeName: db.find(staff, consigneeId)?.staffName ?? consigneeName,
     spCheckOutDetailDTOList: (spCheckOutDetailDTOList ?? []).map((line) => ({
       ...line,
       brickTypeName: db.find(brickTypes, db.find(orders, line.orderId)?.brickTypeId)?.brickTypeName,

@@ -69,8 +69,6 @@ export function SummaryReport({ summary, failed, onRetry }: Props) {
     const value = key in summary ? figure(summary[key] as number | null) : 0;
     return `${label}:${value}${unit}`;
   };
-  // Cars are counted, not weighed: they have no decimals.
-  const { dayRecordAmount: cars = 0 } = summary;
   const part = (name: SummaryPart) => ({
     onRetry: failed[name] ? () => onRetry(name) : undefined,
     isKnown: summaryParts[name][0] in summary,
@@ -108,7 +106,11 @@ export function SummaryReport({ summary, failed, onRetry }: Props) {
         </Rows>
       </Section>
       <Section title="隧道窑车间" {...part('encastageList')}>
-        <Pair isTotal left={`今日装车:${cars ?? ''}辆`} right={total('本月装车', 'monthEncastageWeight')} />
+        <Pair
+          isTotal
+          left={total('今日装车', 'dayRecordAmount', '辆')}
+          right={total('本月装车', 'monthEncastageWeight')}
+        />
         <Rows rows={summary.spEncastageRecordList} nameOf={(row) => row.kilnRoadName}>
           {(row, name) => (
             <Text style={styles.text}>{`${name}装车${row.recordAmount ?? ''}辆${figure(row.recordWeight)}吨`}</Text>

@@ -115,7 +115,7 @@ export class ExamApplyAdd extends RecordFormScreen<ApplicationFields, Routes['Ex
         <TextField label="联系方式" required numeric {...this.field('contactNbr')} />
         <TextField label="身份证号" required {...this.field('identityCardNbr')} />
         <DateField label="出生日期" {...this.field('birthAte')} />
-        <TextField label="注册号" required {...this.field('registrationNumber')} />
+        <TextField label="注册号" required numeric {...this.field('registrationNumber')} />
         <ChipField label="报考科目" required options={courses} {...this.field('examCourse')} />
         <RecordField
           label="考试日期"

@@ -1,4 +1,13 @@
-import { Card, DateField, dayAfter, LineEntryScreen, numberOf, TextField, type Check, type Routes } from '../../common';
+import {
+  Card,
+  DateField,
+  dayAfter,
+  isMistyped,
+  LineEntryScreen,
+  TextField,
+  type Check,
+  type Routes,
+} from '../../common';
 import type { HlMedicineDTO } from '../hospital/records';
 import { isAmount, moneyOf } from '../supplies/amounts';
 import { ArrivalFacts } from './ArrivalFacts';
@@ -57,7 +66,7 @@ export class HLMedicineStorageInDetailAdd extends LineEntryScreen<
     return [
       [!medicine, '请选择药品'],
       [!isAmount(amount), '请输入数量'],
-      [!!salePrice && (numberOf(salePrice) ?? -1) < 0, '请输入零售价格'],
+      [isMistyped(salePrice) || Number(salePrice) < 0, '请输入零售价格'],
     ];
   }
 

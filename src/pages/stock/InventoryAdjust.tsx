@@ -75,6 +75,8 @@ export class InventoryAdjust extends RecordFormScreen<Totals, Routes['InventoryA
 
   private total(key: 'checkInAmount' | 'checkOutAmount') {
     const { value = null, onChange } = this.field(key);
-    return { value, onChange: (typed: string) => onChange(typed as never) };
+    // While another type is looked up, a total would be typed for the one before.
+    const fixed = !!this.state.fields.brickTypeId && this.isLookingUp();
+    return { value, fixed, onChange: (typed: string) => onChange(typed as never) };
   }
 }
