@@ -55,8 +55,8 @@ export function ChoicePanel({ chosen, rows, noRows, doneText, onDone, children }
 export const PanelHeading = ({ text }: { text: string }) => <Text style={styles.heading}>{text}</Text>;
 
 const styles = StyleSheet.create({
-  // Ends in the middle of a row, which tells that there is more.
-  choices: { maxHeight: 340 },
+  // Ends within a row, which tells that there is more.
+  choices: { maxHeight: 330 },
   heading: { margin: 5, marginBottom: 0, fontSize: 16 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end' },
 });

@@ -73,23 +73,17 @@ export abstract class RecordPick<Row> extends Component<Props<Row>> {
   private pick = (picked: string[]) => {
     const { getPath, nameKeys } = this.wheels;
     const { screen, onPick, onGroup, onClear } = this.props;
-    if (picked.length !== nameKeys.length) {
-      this.picked = picked;
-      return onGroup?.();
-    }
+    this.picked = picked;
+    if (picked.length !== nameKeys.length) return onGroup?.();
     const names = Object.fromEntries(nameKeys.map((key, wheel) => [key, picked[wheel]]));
-    const take = (row: Row) => {
-      this.picked = picked;
-      onPick(row);
-    };
-    if (!onClear) return screen.lookUp(getPath, getPath, names, take);
+    if (!onClear) return screen.lookUp(getPath, getPath, names, onPick);
     const fail = (reply?: ApiResponse) => {
       // A lost connection says nothing about the record.
       if (!reply) return;
       screen.showFailure(reply);
       onClear();
     };
-    screen.fetchData(getPath, names, take, fail, 'filter');
+    screen.fetchData(getPath, names, onPick, fail, 'filter');
   };
 
   override render() {

@@ -11,7 +11,7 @@ export abstract class LatestList<Row extends object> extends PagedListScreen<Row
     super.componentDidMount();
     const reload = () => {
       // The first opening is told too, while the rows are on their way.
-      if (!this.isWaiting()) this.callBackFunction();
+      if (!this.request) this.callBackFunction();
     };
     this.stopWatching = this.props.navigation.getParent()?.addListener('focus', reload);
   }

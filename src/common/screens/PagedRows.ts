@@ -67,7 +67,7 @@ export abstract class PagedRows<
   };
 
   /** The latest request while it is on its way; replies to older ones no longer count. */
-  private request?: { currentPage: number };
+  protected request?: { currentPage: number };
   /** Until an answer is drawn, the state still tells the page before: a scroll in between would ask for it again. */
   private isDrawing = false;
   /** The filters whose rows are on show: next pages repeat them, whatever was typed since. */
