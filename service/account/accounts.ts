@@ -61,9 +61,10 @@ export const strangerRoleName = '注册用户';
  * their account and its password; all others get an account with the first password.
  */
 export function addMember(db: Db, tenantId: number, account: NewAccount) {
-  const isRegistered = ({ provenNbr, roleId, ...one }: Stored<Account>) =>
-    one.tenantId === tenantId && provenNbr === account.userNbr && db.find(roles, roleId)?.roleName === strangerRoleName;
-  const registered = db.rows(accounts).find(isRegistered);
+  const registered = db
+    .rows(accounts)
+    .filter((one) => one.tenantId === tenantId && one.provenNbr === account.userNbr)
+    .find(({ roleId }) => db.find(roles, roleId)?.roleName === strangerRoleName);
   if (!registered) return addAccount(db, tenantId, account, settings.defaultTenantAdminPwd);
   const { userCode, ...member } = account;
   return db.change(accounts, registered, { ...member, provenNbr: null });

@@ -41,9 +41,7 @@ export class AuditPointAdd extends RecordFormScreen<NodeFields, Routes['AuditPoi
     const { auditTypeCode } = this.params;
     if (!auditTypeCode) return;
     const asked = { auditTypeCode, pageSize: 50 };
-    this.loadOptions('fillData', '/biz/audit/fill/data/list', asked, {
-      whenRefused: tellReason,
-    });
+    this.loadOptions('fillData', '/biz/audit/fill/data/list', asked, { whenRefused: tellReason });
   }
 
   override initialRecord(): NodeFields {

@@ -79,9 +79,7 @@ export class NaturalGasFlowMgrAdd extends RecordFormScreen<ReadingFields, Routes
 
   private loadCrew(shiftId: number) {
     const asked = { shiftId, ...withoutPageKeys };
-    this.loadOptions('crew', '/biz/working/shift/staff/list', asked, {
-      whenRefused: tellReason,
-    });
+    this.loadOptions('crew', '/biz/working/shift/staff/list', asked, { whenRefused: tellReason });
   }
 
   /** A road without readings has none, which takes the place of the former road's counter. */
